@@ -1,0 +1,77 @@
+// A mobile number has nine national digits. The gateway wants 27 in front of them (the wire form), the identity
+// provider +27 (the international form), and people read them after a 0, grouped three, three and four.
+import {digitsOf, textOf, type LooseValue} from './values';
+
+export const mobileRegex = /^(?:\+27|27|0)?[6-8]\d{8}$/;
+const PREFIXED_MOBILE = /^(?:\+27|27|0)[6-8]\d{8}$/;
+
+const withLeadingZero = (digits: string) => digits.replace(/^27/, '0');
+const grouped = (digits: string) => digits.replace(/^(\d{3})(\d{3})(\d{4})/, '$1 $2 $3');
+
+/** The wire form of a number known to be good. It cuts to fit: check what people type with `parseRecipient`. */
+export function formatSouthAfricanPhoneNumber(value: LooseValue): string {
+  const digits = digitsOf(value);
+  return digits && `27${digits.slice(-9)}`;
+}
+
+/** The wire form of a number to buy for or share with, or undefined. Only blanks and dashes are forgiven. */
+export function parseRecipient(value: LooseValue): string | undefined {
+  const number = textOf(value).replace(/[\s-]/g, '');
+  return PREFIXED_MOBILE.test(number) ? formatSouthAfricanPhoneNumber(number) : undefined;
+}
+
+/** Whether the text is a mobile number in any of its four spellings, and if so its international form. */
+export function validatePhone(
+  value: LooseValue,
+): [isValid: true, international: string] | [isValid: false, none: undefined] {
+  const number = textOf(value);
+  return mobileRegex.test(number) ? [true, `+27${number.slice(-9)}`] : [false, undefined];
+}
+
+export const isValidSouthAfricanNumber = (value: LooseValue) => /^(?:27|0)[6-8]\d{8}$/.test(textOf(value));
+
+export const formatSANWithPrefixZero = (value: LooseValue) => grouped(withLeadingZero(digitsOf(value)));
+
+/** The number as people read it. A text that is not one plain number comes back as it came. */
+export function formatPhoneNumberWithSpacing(value: LooseValue): string | undefined {
+  if (!value) return undefined;
+  if (Number.isNaN(Number(value))) return textOf(value);
+  const digits = digitsOf(value);
+  return digits && grouped(digits.replace(/^(?:27|0)?/, '0'));
+}
+
+export function parsePhoneNumber(value: LooseValue): string {
+  const number = textOf(value);
+  return number.length <= 10 ? number : (formatPhoneNumberWithSpacing(number) ?? number);
+}
+
+/** A wire-form number as its nine national digits in threes, to stand after a country code. */
+export function formatLinkedNumber(value: LooseValue): string {
+  const number = textOf(value);
+  return number.length <= 10 ? number : `${number.slice(2, 5)} ${number.slice(5, 8)} ${number.slice(8)}`;
+}
+
+export const normalizePhoneNumberContactList = (value: LooseValue) => textOf(value).replace(/[^\d+]/g, '');
+
+export function isValidSouthAfricanNumberContactList(value: LooseValue): boolean {
+  return PREFIXED_MOBILE.test(normalizePhoneNumberContactList(value));
+}
+
+/** A phone-book entry as people read it, or the empty text when it is no national number. */
+export function formatSouthAfricanNumberContactList(value: LooseValue): string {
+  const national = normalizePhoneNumberContactList(value).replace(/^\+?27/, '0');
+  return /^\d{10}$/.test(national) ? grouped(national) : '';
+}
+
+/** Groups a national number while it is typed; a full group is followed by its blank at once. */
+export function cellphoneMask(text: LooseValue): string {
+  const digits = withLeadingZero(digitsOf(text));
+  if (digits.length < 6) return digits.replace(/^\d{3}/, '$& ');
+  return digits.replace(/^(\d{3})(\d{3})(\d{0,4})$/, '$1 $2 $3');
+}
+
+export function cellphoneIntMask(text: LooseValue): string {
+  const digits = digitsOf(text);
+  if (digits.length <= 10) return digits.replace(/^(\d{3})(\d{3})(\d{4})/, '($1) $2-$3');
+  return `+${digits.replace(/^(\d{3})(\d{2})(\d{3})(\d{4})/, '$1 ($2) $3-$4')}`;
+}

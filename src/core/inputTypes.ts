@@ -1,0 +1,37 @@
+/** The kinds of input field. The kind chooses mask, keyboard, length and validation. */
+export const InputType = {
+  bankAccountNumber: 'bankAccountNumber',
+  branchCode: 'branchCode',
+  cardNumber: 'cardNumber',
+  cellphone: 'cellphone',
+  cellphoneInt: 'cellphoneInt',
+  companyRegistrationNumber: 'companyRegistrationNumber',
+  currency: 'currency',
+  cvv: 'cvv',
+  cvv2: 'cvv2',
+  email: 'email',
+  idNumber: 'idNumber',
+  idNumberOrCellphone: 'idNumberOrCellphone',
+  imei: 'imei',
+  monthYear: 'monthYear',
+  number: 'number',
+  otp: 'otp',
+  passport: 'passport',
+  password: 'password',
+  percentage: 'percentage',
+  pin: 'pin',
+  postalCode: 'postalCode',
+  search: 'search',
+  simNumber: 'simNumber',
+  taxNumber: 'taxNumber',
+  text: 'text',
+  utilities: 'utilities',
+  username: 'username',
+  utils: 'utils',
+  vatNumber: 'vatNumber',
+  visaNumber: 'visaNumber',
+  voucherNumber: 'voucherNumber',
+} as const;
+export type InputType = (typeof InputType)[keyof typeof InputType];
+
+export const inputTypeArray = Object.values(InputType);

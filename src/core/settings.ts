@@ -1,0 +1,50 @@
+import {ENV, envArray} from './buildFlags';
+
+/**
+ * The values fixed when the app is built, from `.env`; a missing one is the empty text. The bundler replaces
+ * `process.env.EXPO_PUBLIC_…` only where it is written out in full.
+ */
+export const settings = {
+  // A build that does not say what it is gets the strictest rules.
+  ENV: envArray.find(name => name === process.env.EXPO_PUBLIC_ENV) ?? ENV.production,
+  KXL_CONFIG_URL: process.env.EXPO_PUBLIC_KXL_CONFIG_URL ?? '',
+  KXL_API_KEY: process.env.EXPO_PUBLIC_KXL_API_KEY ?? '',
+  X_API_KEY: process.env.EXPO_PUBLIC_X_API_KEY ?? '',
+  AUTH0_DOMAIN: process.env.EXPO_PUBLIC_AUTH0_DOMAIN ?? '',
+  AUTH0_CLIENTID: process.env.EXPO_PUBLIC_AUTH0_CLIENTID ?? '',
+  AUTH0_AUDIENCE: process.env.EXPO_PUBLIC_AUTH0_AUDIENCE ?? '',
+  AUTH0_CLIENT_MANAGEMENT_ID: process.env.EXPO_PUBLIC_AUTH0_CLIENT_MANAGEMENT_ID ?? '',
+  // Compiled out of release builds, where anybody could unpack it.
+  AUTH0_CLIENT_MANAGEMENT_SECRET: __DEV__ ? (process.env.EXPO_PUBLIC_AUTH0_CLIENT_MANAGEMENT_SECRET ?? '') : '',
+  AUTH0_CLIENT_MANAGEMENT_AUDIENCE: process.env.EXPO_PUBLIC_AUTH0_CLIENT_MANAGEMENT_AUDIENCE ?? '',
+  ORVANEID_DOMAIN: process.env.EXPO_PUBLIC_ORVANEID_DOMAIN ?? '',
+  SMS_DOMAIN: process.env.EXPO_PUBLIC_SMS_DOMAIN ?? '',
+  APP_STORAGE_KEY: process.env.EXPO_PUBLIC_APP_STORAGE_KEY ?? '',
+  DATASHARE_USERNAME: process.env.EXPO_PUBLIC_DATASHARE_USERNAME ?? '',
+  DATASHARE_PASSWORD: process.env.EXPO_PUBLIC_DATASHARE_PASSWORD ?? '',
+  DATASHARE_SOURCE_IDENTIFIER: process.env.EXPO_PUBLIC_DATASHARE_SOURCE_IDENTIFIER ?? '',
+  SPOTLO_X_API_KEY: process.env.EXPO_PUBLIC_SPOTLO_X_API_KEY ?? '',
+  SPOTLO_TRANSACTION_ID: process.env.EXPO_PUBLIC_SPOTLO_TRANSACTION_ID ?? '',
+  TWINZO_ENC_KEY: process.env.EXPO_PUBLIC_TWINZO_ENC_KEY ?? '',
+  APP_DYNAMIC_RUN_ACCESS_TOKEN: process.env.EXPO_PUBLIC_APP_DYNAMIC_RUN_ACCESS_TOKEN ?? '',
+  APP_DYNAMIC_ENV: process.env.EXPO_PUBLIC_APP_DYNAMIC_ENV ?? '',
+  FIREBASE_WEB_API_KEY: process.env.EXPO_PUBLIC_FIREBASE_WEB_API_KEY ?? '',
+  FIREBASE_AUTH_DOMAIN: process.env.EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN ?? '',
+  FIREBASE_PROJECT_ID: process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID ?? '',
+  FIREBASE_STORAGE_BUCKET: process.env.EXPO_PUBLIC_FIREBASE_STORAGE_BUCKET ?? '',
+  FIREBASE_MESSAGING_SENDER_ID: process.env.EXPO_PUBLIC_FIREBASE_MESSAGING_SENDER_ID ?? '',
+  FIREBASE_APP_ID: process.env.EXPO_PUBLIC_FIREBASE_APP_ID ?? '',
+  FIREBASE_MEASUREMENT_ID: process.env.EXPO_PUBLIC_FIREBASE_MEASUREMENT_ID ?? '',
+  TELEMETRY_URL: process.env.EXPO_PUBLIC_TELEMETRY_URL ?? '',
+  TELEMETRY_API_KEY: process.env.EXPO_PUBLIC_TELEMETRY_API_KEY ?? '',
+  EMULATOR_IP_PREFIX: process.env.EXPO_PUBLIC_EMULATOR_IP_PREFIX ?? '',
+  SHOP_URL: process.env.EXPO_PUBLIC_SHOP_URL ?? '',
+  SHOP_PICTURE_URL: process.env.EXPO_PUBLIC_SHOP_PICTURE_URL ?? '',
+  TOP_DEALS_PICTURE_URL: process.env.EXPO_PUBLIC_TOP_DEALS_PICTURE_URL ?? '',
+};
+
+/** The address of a path on a host setting. A host that names no scheme is reached over HTTPS. */
+export function urlOnHost(host: string, path = ''): string {
+  const origin = /^https?:\/\//i.test(host) ? host : `https://${host}`;
+  return `${origin.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
+}

@@ -1,0 +1,2 @@
+/** A browser has no native driver, and warns when it is asked for one. */
+export const useNativeDriver: boolean = false;

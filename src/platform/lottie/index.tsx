@@ -1,0 +1,19 @@
+import LottieView, {type AnimationObject} from 'lottie-react-native';
+import {useTinted} from './tint';
+import type {LottieProps} from './types';
+
+export type {LottieProps};
+
+/** Plays a vector animation, at once and in a loop unless told otherwise. */
+export function Lottie({source, tints, autoPlay = true, loop = true, onFinish, ...props}: LottieProps) {
+  const animation = useTinted(source, tints) as AnimationObject;
+  return (
+    <LottieView
+      {...props}
+      source={animation}
+      autoPlay={autoPlay}
+      loop={loop}
+      onAnimationFinish={isCancelled => isCancelled || onFinish?.()}
+    />
+  );
+}

@@ -1,0 +1,27 @@
+import type {RefObject} from 'react';
+import type {ScrollViewProps} from 'react-native';
+
+/** The reference of a `ScrollView` or a `FlatList`, animated or not. */
+export type ScrollerRef = RefObject<{getScrollableNode(): unknown} | null>;
+
+export type SnapOptions = {
+  horizontal?: boolean;
+  /** Slots at every multiple of this. With neither this nor `offsets` the list rests wherever it stops. */
+  interval?: number;
+  /** Slots at these offsets, ascending. */
+  offsets?: number[];
+  /** A fling moves one slot at most, as pages do. */
+  isOnePerFling?: boolean;
+  /** The list has come to rest at this offset, in this slot. A scroll made by code may be reported too. */
+  onRest?: (offset: number, index: number) => void;
+};
+
+export type SnapProps = Pick<
+  ScrollViewProps,
+  | 'horizontal'
+  | 'snapToInterval'
+  | 'snapToOffsets'
+  | 'decelerationRate'
+  | 'disableIntervalMomentum'
+  | 'onMomentumScrollEnd'
+>;

@@ -34,10 +34,7 @@ export const helvoBucks = plain(ring, line('M98 84V172M158 84V172M76 128H180', 1
 
 export const tribeo = plain(line('M128 26L216 77V179L128 230L40 179V77Z'), line('M88 100H168M128 100V176', 22));
 
-export const sharwell = plain(
-  circle(128, 48, 26) + circle(52, 180, 26) + circle(204, 180, 26) + circle(128, 136, 16),
-  line('M84 60A88 88 0 0 0 40 134M172 60A88 88 0 0 1 216 134M86 213A88 88 0 0 0 170 213'),
-);
+export const sharwell = plain(ring, scaled(glyphs.usersThreeFill, 0.58, 128, 124));
 
 export const spotlo = plain(
   line('M128 236C96 210 40 164 40 108a88 88 0 0 1 176 0C216 164 160 210 128 236Z'),
@@ -73,6 +70,19 @@ export const beamingFace = plain(
 export const cardBack = plain(
   line('M32 56H224a8 8 0 0 1 8 8V192a8 8 0 0 1-8 8H32a8 8 0 0 1-8-8V64a8 8 0 0 1 8-8Z'),
   'M24 84H232V116H24Z' + circle(136, 160, 10) + circle(166, 160, 10) + circle(196, 160, 10),
+);
+
+export const randInvoice = plain(
+  line('M56 24H200a8 8 0 0 1 8 8V228L181 212L155 228L128 212L101 228L75 212L48 228V32a8 8 0 0 1 8-8Z'),
+  line('M102 164V72H132a26 26 0 0 1 0 52H102M130 124L158 164'),
+);
+
+export const coinInHand = plain(
+  line(
+    'M16 152H52V212H16ZM52 156C72 134 92 134 112 140L152 148a16 16 0 0 1-4 32H112M160 178L216 154a16 16 0 0 1 16 28L164 218H52',
+  ),
+  line(circle(148, 68, 42)),
+  line('M148 52V84'),
 );
 
 export const router = plain(

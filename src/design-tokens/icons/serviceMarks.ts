@@ -13,6 +13,8 @@ const markTile = (ground: string, mark: string, ink = hexPearl) => tile(ground, 
 const glyphTile = (ground: string, glyph: string, ink = hexPearl) => tile(ground, painted(glyph, ink));
 
 export const services = {
+  apple: markTile('#292929', marks.apple),
+  appleOnDark: markTile('#ECECEC', marks.apple, hexRaven),
   disney: glyphTile('#113CCF', glyphs.castleTurretFill),
   dstv: glyphTile('#1A8DC6', glyphs.televisionSimpleFill),
   dstvNow: glyphTile('#0B5C93', glyphs.monitorPlayFill),

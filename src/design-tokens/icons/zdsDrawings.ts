@@ -1,4 +1,4 @@
-import {badged, inSquare, plain} from './drawing';
+import {badged, inSquare, plain, scaled} from './drawing';
 import glyphs from './glyphs.json';
 import * as own from './ownMarks';
 import {services} from './serviceMarks';
@@ -54,7 +54,7 @@ export const zdsDrawings = {
   outofbundle: badged(glyphs.gauge, glyphs.warningFill),
   mybill: badged(glyphs.receipt, glyphs.userFill),
   bill: plain(glyphs.receipt),
-  billalternative: plain(glyphs.invoice),
+  billalternative: own.randInvoice,
   billsq: inSquare(glyphs.receiptBold),
   billsofar: badged(glyphs.receipt, glyphs.clockBold),
   billingdetails: plain(glyphs.fileMagnifyingGlass),
@@ -66,7 +66,7 @@ export const zdsDrawings = {
   managecontent: badged(glyphs.playCircle, glyphs.gearSixFill),
   linkednumbers: plain(glyphs.link),
   enterprisesharing: badged(glyphs.briefcase, glyphs.shareNetworkFill),
-  sharemydata: badged(own.dataArrows.shapes, glyphs.shareNetworkFill),
+  sharemydata: badged(scaled(own.dataArrows.shapes, 0.8, 96, 96), glyphs.shareNetworkFill),
   sharemyvoice: badged(glyphs.microphone, glyphs.shareNetworkFill),
   bank: plain(glyphs.bank),
   bankcard: plain(glyphs.creditCard),

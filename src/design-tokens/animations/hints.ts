@@ -33,7 +33,7 @@ export function swipe() {
 export function pulse() {
   const discs = [0, 3, 6, 9, 30, 33, 36, 39].map((start, index) => {
     const scale = keyframes({[start]: [0, 0], [start + 20]: [100, 100]}, [0.2, 0.5, 0.5, 1]);
-    const opacity = keyframes({[start]: 80, [start + 20]: 0}, LINEAR);
+    const opacity = keyframes({[start]: 60, [start + 20]: 0}, LINEAR);
     return shapeLayer(`Shape Layer ${index + 1}`, {position: [100, 100], scale, opacity}, [circle(200), fill(WHITE)]);
   });
   return animation({v: '5.7.0', fr: 40, op: 60, w: 200, h: 200}, discs);

@@ -82,7 +82,7 @@ export const coinInHand = plain(
     'M16 152H52V212H16ZM52 156C72 134 92 134 112 140L152 148a16 16 0 0 1-4 32H112M160 178L216 154a16 16 0 0 1 16 28L164 218H52',
   ),
   line(circle(148, 68, 42)),
-  line('M148 52V84'),
+  circle(148, 68, 18),
 );
 
 export const router = plain(

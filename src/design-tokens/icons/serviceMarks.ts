@@ -1,5 +1,5 @@
 import {hexPearl, hexRaven} from '../palette';
-import {circle, type Drawing, moved, painted, plain, tile} from './drawing';
+import {circle, type Drawing, line, moved, painted, plain, roundedSquare, tile} from './drawing';
 import glyphs from './glyphs.json';
 import marks from './marks.json';
 
@@ -12,6 +12,10 @@ export const onGrid = (mark: string) => moved(mark, 0, 0, 256 / 24);
 const markTile = (ground: string, mark: string, ink = hexPearl) => tile(ground, painted(onGrid(mark), ink), 0.58);
 const glyphTile = (ground: string, glyph: string, ink = hexPearl) => tile(ground, painted(glyph, ink));
 
+/** A faint rim keeps a black tile apart from the dark theme's surfaces. */
+const blackTile = (mark: string, ink?: string) =>
+  plain(markTile('#141414', mark, ink).shapes, painted(line(roundedSquare(3, 57), 6), '#4D5256'));
+
 export const services = {
   apple: markTile('#292929', marks.apple),
   appleOnDark: markTile('#ECECEC', marks.apple, hexRaven),
@@ -22,7 +26,7 @@ export const services = {
   instagram: markTile('#D82670', marks.instagram),
   linkedin: glyphTile('#0A66C2', glyphs.linkedinLogoFill),
   messenger: markTile('#7A3DF5', marks.messenger),
-  netflix: markTile('#141414', marks.netflix, '#E50914'),
+  netflix: blackTile(marks.netflix, '#E50914'),
   pinterest: markTile('#BD081C', marks.pinterest),
   pluto: glyphTile('#24135F', glyphs.planetFill),
   prime: glyphTile('#0F79AF', glyphs.amazonLogoBold),
@@ -30,11 +34,11 @@ export const services = {
   snapchat: markTile('#FFFC00', marks.snapchat, hexRaven),
   teams: glyphTile('#6264A7', glyphs.microsoftTeamsLogoFill),
   telegram: markTile('#26A5E4', marks.telegram),
-  tiktok: markTile('#141414', marks.tiktok),
+  tiktok: blackTile(marks.tiktok),
   twitter: glyphTile('#1D9BF0', glyphs.twitterLogoFill),
   viu: glyphTile('#F5A800', glyphs.playCircleFill, hexRaven),
   whatsapp: markTile('#1FAF55', marks.whatsapp),
-  x: markTile('#141414', marks.x),
+  x: blackTile(marks.x),
   youtube: markTile('#FF0000', marks.youtube),
 };
 

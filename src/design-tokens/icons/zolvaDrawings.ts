@@ -162,7 +162,7 @@ export const zolvaDrawings = {
   TwitterColoured: services.twitter,
   TwoUsers: plain(glyphs.users),
   Union: plain(glyphs.handCoins),
-  UpAndDownArrows: plain(glyphs.caretUpDown),
+  UpAndDownArrows: plain(glyphs.arrowsOutLineVertical),
   UpgradeSuccess: plain(glyphs.sealCheck),
   User: plain(glyphs.user),
   UserCircle: plain(glyphs.userCircle),

@@ -2,7 +2,7 @@ import type {StyleProp, ViewStyle} from 'react-native';
 
 export type LottieProps = {
   /** The animation's data. Keep it the same object between drawings, or it starts again. */
-  source: object;
+  source: {layers: readonly object[]};
   /** Needs a size: the animation has none of its own. */
   style?: StyleProp<ViewStyle>;
   autoPlay?: boolean;

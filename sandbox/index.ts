@@ -1,0 +1,105 @@
+import {cors} from 'hono/cors';
+import {HTTPException} from 'hono/http-exception';
+import {controls} from './controls';
+import {answerOf, isOperation, takeFault, type Fault} from './faults';
+import {service, SloppyCall} from './http';
+import {entryOf, type Entry} from './journal';
+import {pages} from './pages';
+import {accountPages} from './services/accountPages';
+import {accounts} from './services/accounts';
+import {applets} from './services/applets';
+import {biometric} from './services/biometric';
+import {configuration} from './services/configuration';
+import {identity, orvaneid} from './services/identity';
+import {leads} from './services/leads';
+import {notification} from './services/notification';
+import {payment} from './services/payment';
+import {personalisation} from './services/personalisation';
+import {products} from './services/products';
+import {profile} from './services/profile';
+import {rewards} from './services/rewards';
+import {spotlo} from './services/spotlo';
+import {subscription} from './services/subscription';
+import {telemetry} from './services/telemetry';
+import {createState, findUser} from './state';
+import {demo, type DemoName} from './state/users';
+import {loginTokens} from './tokens';
+
+const COMPLAINT = 'X-Sandbox-Complaint';
+
+/** Where each service answers. A new service family is one file and one row here. */
+const mounts = [
+  ['/identity', identity],
+  ['/orvaneid', orvaneid],
+  ['/account', accountPages],
+  ['/kxl', configuration],
+  ['/kxl', applets],
+  ['/telemetry', telemetry],
+  ['/accounts/v1', accounts],
+  ['/biometric/v1', biometric],
+  ['/leadcreation', leads],
+  ['/notification/v1', notification],
+  ['/payment/v1', payment],
+  ['/personalisation/v1', personalisation],
+  ['/products/v1', products],
+  ['/profile/v1', profile],
+  ['/rewards/v1', rewards],
+  ['/spotlo-product', spotlo],
+  ['/subscription/v1', subscription],
+  ['/pages', pages],
+] as const;
+
+/** All the services that the app talks to, with a memory of their own. */
+export function createSandbox() {
+  const state = createState();
+  const journal: Entry[] = [];
+  const faults = new Map<string, Fault>();
+
+  const app = service()
+    .use(cors())
+    .use((c, next) => {
+      c.set('state', state);
+      return next();
+    })
+    .route('/', controls(journal, faults))
+    .notFound(c => c.json({message: 'No such operation'}, 404, {[COMPLAINT]: 'No such operation'}))
+    .onError((error, c) => {
+      if (error instanceof HTTPException) return error.getResponse();
+      const {message} = error;
+      return c.json({message}, error instanceof SloppyCall ? 400 : 500, {[COMPLAINT]: encodeURI(message)});
+    });
+  for (const [path, routes] of mounts) app.route(path, routes);
+
+  function user(name: DemoName) {
+    const found = findUser(state, demo[name].username);
+    if (!found) throw new Error(`The ${name} subscriber is gone`);
+    return found;
+  }
+
+  return {
+    state,
+    journal,
+    user,
+    /** The token set of a fresh login, for tests that begin signed in. */
+    tokensOf: (name: DemoName) => loginTokens(state, user(name)),
+    /** The journal's entries for one operation. */
+    calls: (operation: string) => journal.filter(entry => isOperation(operation, entry.path)),
+    fail: (operation: string, fault: Fault) => void faults.set(operation, {...fault}),
+    /** Ends one fault, or all. */
+    heal: (operation?: string) => void (operation ? faults.delete(operation) : faults.clear()),
+
+    async fetch(request: Request) {
+      if (request.method === 'OPTIONS' || /^\/(_.*|favicon.ico)?$/.test(new URL(request.url).pathname))
+        return app.fetch(request);
+      const entry = await entryOf(request);
+      journal.push(entry);
+      const fault = takeFault(faults, entry.path);
+      const response = (fault && (await answerOf(fault, request.signal))) ?? (await app.fetch(request));
+      entry.status = response.status;
+      entry.complaint = decodeURI(response.headers.get(COMPLAINT) ?? '') || undefined;
+      return response;
+    },
+  };
+}
+
+export type Sandbox = ReturnType<typeof createSandbox>;

@@ -1,0 +1,26 @@
+import {createServer} from 'node:http';
+import type {AddressInfo} from 'node:net';
+import {getRequestListener} from '@hono/node-server';
+import type {Sandbox} from '.';
+import {Offline} from './faults';
+
+/** Serves a sandbox on this machine only; port 0 takes a free one. */
+export async function listen(sandbox: Sandbox, port: number) {
+  const server = createServer(
+    getRequestListener((request, {incoming}) =>
+      sandbox.fetch(request).catch(error => {
+        if (!(error instanceof Offline)) throw error;
+        incoming.socket.destroy();
+        return new Response(null, {status: 502});
+      }),
+    ),
+  );
+  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, '127.0.0.1', resolve));
+  return {
+    port: (server.address() as AddressInfo).port,
+    close() {
+      server.close();
+      server.closeAllConnections();
+    },
+  };
+}

@@ -1,0 +1,32 @@
+import {bearerGroups, olderBearerGroups, products as all} from '../catalogue';
+import {day, quantity} from '../format';
+import {anyLine, header, originOf, ownLine, service} from '../http';
+
+const regular = all.filter(product => !product.deal);
+const offers = all.filter(product => product.deal);
+
+export const products = service()
+  .get('/catalogue', c => {
+    anyLine(c);
+    const version = header(c, 'X-API-VERSION', /^[235]$/);
+    if (version === '2') return c.json(olderBearerGroups(regular));
+    const groups = version === '3' ? olderBearerGroups : bearerGroups;
+    if (version === '5' && c.req.query('promo')) return c.json({bundles: groups(offers)});
+    return c.json({airtimeAndBundles: groups(regular), offersForYou: groups(offers)});
+  })
+  .get('/myGifts', c => {
+    const {unclaimedGifts: count} = ownLine(c);
+    const unclaimedGifts = Array.from({length: count}, (_, index) => ({
+      redeemId: `gift-${index + 1}`,
+      size: quantity('Data', 250),
+      description: 'A thank-you from Orvane',
+      validity: {displayName: '7 Days'},
+      expiryDate: day(Date.now() + 14 * 86_400_000),
+      redeemCost: null,
+    }));
+    return c.json({unclaimedGiftsCount: count, unclaimedGifts, claimedGifts: [], expiredGifts: []});
+  })
+  .get('/summerCampaign', c => {
+    ownLine(c);
+    return c.json({entries: 0, winner: false, optIn: false, campaignUrl: `${originOf(c)}/pages/site/summer`});
+  });

@@ -1,0 +1,87 @@
+import type {Segment} from './lines';
+
+export type Profile = {
+  displayName?: string;
+  avatar?: string;
+  appRequiredVersion?: string;
+  showAppNotification?: boolean;
+  hasRatedApp?: boolean;
+  hasDeclinedRating?: boolean;
+  firstLogin?: string;
+  lastLogin?: string;
+};
+
+/** A card on the home page, until it is closed. */
+export type Notice = {appletId: string; message: string; navLabel?: string} & Record<string, unknown>;
+
+export type User = {
+  id: string;
+  email?: string;
+  /** The number that serves as username, as "27" and nine digits. */
+  phone?: string;
+  pin: string;
+  isVerified: boolean;
+  wrongPins: number;
+  numbers: string[];
+  defaults: Partial<Record<Segment, string>>;
+  profile: Profile;
+  notices: Notice[];
+  readMessages: string[];
+};
+
+export const DEMO_PIN = '24680';
+
+/** Who can sign in, by what they show of the app. */
+export const demo = {
+  prepaid: {username: '0830000001', name: 'Thandi', about: 'prepaid, two linked numbers'},
+  postpaid: {username: 'pieter@example.com', name: 'Pieter', about: 'postpaid account holder'},
+  converged: {username: '0830000003', name: 'Aisha', about: 'converged: a contract with airtime'},
+  business: {username: 'sipho@example.com', name: 'Sipho', about: 'business and personal profile'},
+  unlinked: {username: 'lerato@example.com', name: 'Lerato', about: 'no linked number'},
+  disabled: {username: 'johan@example.com', name: 'Johan', about: 'the number is disabled'},
+  unverified: {username: 'naledi@example.com', name: 'Naledi', about: 'e-mail address not yet activated'},
+};
+
+export type DemoName = keyof typeof demo;
+
+export function newUser(id: string, username: string, facts: Partial<User> = {}): User {
+  return {
+    id,
+    ...(username.includes('@') ? {email: username} : {phone: `27${username.slice(-9)}`}),
+    pin: DEMO_PIN,
+    isVerified: true,
+    wrongPins: 0,
+    numbers: [],
+    defaults: {},
+    profile: {},
+    notices: [],
+    readMessages: [],
+    ...facts,
+  };
+}
+
+function demoUser(id: DemoName, facts: Partial<User> = {}) {
+  const {username, name} = demo[id];
+  return newUser(id, username, {profile: {displayName: name}, defaults: {CBU: facts.numbers?.[0]}, ...facts});
+}
+
+export const demoUsers = (): User[] => [
+  demoUser('prepaid', {
+    numbers: ['27830000001', '27830000011'],
+    notices: [
+      {
+        appletId: 'REWARD_APPLET',
+        message: 'You have a gift waiting for you.',
+        navLabel: 'Claim now',
+        msisdn: '27830000001',
+        content: {redeemId: 'gift-1'},
+      },
+    ],
+  }),
+  demoUser('postpaid', {numbers: ['27830000002']}),
+  demoUser('converged', {numbers: ['27830000003']}),
+  demoUser('business', {numbers: ['27830000004', '27830000014'], defaults: {CBU: '27830000004', EBU: '27830000014'}}),
+  demoUser('unlinked'),
+  demoUser('disabled', {numbers: ['27830000006']}),
+  demoUser('unverified', {isVerified: false}),
+];

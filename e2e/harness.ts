@@ -1,0 +1,94 @@
+import assert from 'node:assert/strict';
+import {after, test} from 'node:test';
+import {setTimeout as sleep} from 'node:timers/promises';
+import type {Browser, Page} from 'playwright-core';
+import {createSandbox, type Sandbox} from '../sandbox';
+import {listen} from '../sandbox/listen';
+import type {DemoName} from '../sandbox/state/users';
+import {launchChromium} from './chromium';
+
+export {demo, DEMO_PIN} from '../sandbox/state/users';
+
+/** `npm test` names its release export here; a single journey runs against the development server. */
+export const APP_URL = process.env.APP_URL ?? 'http://127.0.0.1:8081';
+
+type Device = {width?: number; height?: number; dark?: boolean};
+
+export type Visit = {
+  page: Page;
+  sandbox: Sandbox;
+  /** Starts the app, at `path` if given. `as` begins with that subscriber's session already on the device. */
+  open: (options?: {as?: DemoName; path?: string}) => Promise<void>;
+};
+
+let browser: Promise<Browser> | undefined;
+after(async () => (await browser)?.close());
+
+/** A new device and new services. The services are the device's proxy, so every journey can have its own. */
+async function visit(steps: (visit: Visit) => Promise<void>, name: string, {width = 400, height = 850, dark}: Device) {
+  const sandbox = createSandbox();
+  const server = await listen(sandbox, 0);
+  const context = await (
+    await (browser ??= launchChromium())
+  ).newContext({
+    viewport: {width, height},
+    colorScheme: dark ? 'dark' : 'light',
+    proxy: {server: `http://127.0.0.1:${server.port}`, bypass: '<-loopback>,127.0.0.1'},
+  });
+  context.setDefaultTimeout(15_000);
+  context.setDefaultNavigationTimeout(120_000);
+  // The development server would reload the page whenever a file is saved.
+  await context.routeWebSocket(/\/(hot|message)$/, () => {});
+  const page = await context.newPage();
+  const exceptions: string[] = [];
+  page.on('pageerror', error => exceptions.push(error.stack ?? error.message));
+
+  const open: Visit['open'] = async ({as, path = '/'} = {}) => {
+    if (as) {
+      await page.goto(`${APP_URL}/favicon.ico`);
+      const tokens = JSON.stringify(sandbox.tokensOf(as));
+      await page.evaluate(text => localStorage.setItem('orvane.secure\\AUTH_TOKEN', text), tokens);
+    }
+    await page.goto(APP_URL + path);
+  };
+
+  try {
+    await steps({page, sandbox, open});
+    assert.deepEqual(exceptions, [], 'the page threw');
+    const sloppy = sandbox.journal.filter(entry => entry.complaint).map(entry => `${entry.path}: ${entry.complaint}`);
+    assert.deepEqual(sloppy, [], 'the app broke the contract of a service');
+  } catch (error) {
+    await page.screenshot({path: `.scratch/failed/${name.replace(/\W+/g, '-').slice(0, 80)}.png`}).catch(() => {});
+    exceptions.forEach(exception => console.error(exception));
+    throw error;
+  } finally {
+    await context.close();
+    server.close();
+  }
+}
+
+/** One person's walk through the real app. It also fails on an exception in the page and on a sloppy request. */
+export function journey(name: string, steps: (visit: Visit) => Promise<void>, device: Device = {}) {
+  void test(name, {timeout: 300_000}, () => visit(steps, name, device));
+}
+
+/** Waits until the text is on the screen. */
+export const see = (page: Page, text: string | RegExp) =>
+  page.getByText(text).filter({visible: true}).first().waitFor();
+
+/** Presses the visible button of that name. */
+export const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', {name, exact: true}).filter({visible: true}).last().click();
+
+/** Repeats a check until it stops throwing, and gives what it gave. */
+export async function eventually<Result>(check: () => Result | Promise<Result>) {
+  const deadline = Date.now() + 15_000;
+  for (;;) {
+    try {
+      return await check();
+    } catch (error) {
+      if (Date.now() > deadline) throw error;
+      await sleep(50);
+    }
+  }
+}

@@ -1,0 +1,78 @@
+import {useQuery} from '@tanstack/react-query';
+import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
+import {forNumber, gateway} from '@/core/gateway/clients';
+import {bodyOf, listOf, recordOf} from '@/core/gateway/replies';
+import {path} from '@/core/gateway/request';
+import {ALWAYS_ANEW} from '@/core/queryClient';
+import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
+import type {PurchasedBundle} from './records/balance';
+import type {LinkedNumberRecurringBundles} from './records/purchase';
+import type {LoyaltyPointsBalance} from './records/rewards';
+import type {GroupShareBalances, VoiceShareBeneficiaryDetails, VoiceShareStatus} from './records/sharing';
+import type {ConsentGroup, ConsentRequest, LinkedNumberSummary} from './records/user';
+
+const {accounts, balances} = gateway;
+
+export const getRecurringBundles = (
+  msisdn: string,
+  linkedNumbers: LinkedNumberSummary[],
+  segment: CustomerProfileType,
+) =>
+  listOf<LinkedNumberRecurringBundles>(
+    accounts.post('recurringBundles', linkedNumbers, forNumber(msisdn, {'X-Customer-Segment': segment})),
+  );
+
+export const deleteRecurringBundles = (msisdn: string, bundleId: string, name: string, provisionSequenceId: string) =>
+  recordOf<{message?: string}>(
+    accounts.delete('cancelRecurringBundle', {...forNumber(msisdn), data: {bundleId, name, provisionSequenceId}}),
+  );
+
+export const getActivity = (bundleType: string, msisdn: string) =>
+  bodyOf(accounts.get(path`activities?bundleType=${bundleType}`, forNumber(msisdn)));
+
+export const getRecentTransactions = (msisdn: string) =>
+  listOf<{product?: {beneficiaryId?: string}}>(accounts.get('recentTransactions', forNumber(msisdn)));
+
+export const getRoamingBundle = (msisdn: string) =>
+  listOf<PurchasedBundle>(accounts.get('roamingBundle', forNumber(msisdn)));
+
+export const getMelovanaBundle = (msisdn: string) => bodyOf(accounts.get('viewMelovanaBundle', forNumber(msisdn)));
+
+export const getConsent = (msisdn: string) =>
+  listOf<ConsentGroup>(balances.get('userConsentSettings', forNumber(msisdn)));
+
+export const UpdateConsent = (msisdn: string, consent: ConsentRequest) =>
+  bodyOf(accounts.post('manageConsent', consent, forNumber(msisdn)));
+
+export const helvobucksBalances = (msisdn: string) =>
+  recordOf<LoyaltyPointsBalance>(accounts.get('loyaltyPointsBalance', forNumber(msisdn)));
+
+export const sharwellBalances = (msisdn: string) =>
+  recordOf<GroupShareBalances>(accounts.get('sharwellBalances', forNumber(msisdn)));
+
+export const getSecondaryUserData = sharwellBalances;
+
+export const getVoiceShareStatus = (msisdn: string) =>
+  recordOf<VoiceShareStatus>(accounts.get('productShare/status?type=voiceSharing', forNumber(wireForm(msisdn))));
+
+export const getOwnBeneficiaryDetails = (msisdn: string) =>
+  recordOf<VoiceShareBeneficiaryDetails>(
+    accounts.get('productShare/beneficiary/details?type=voiceSharing', forNumber(wireForm(msisdn))),
+  );
+
+export const useOwnBeneficiaryDetails = (msisdn: string) =>
+  useQuery({
+    queryKey: ['beneficiary-details', msisdn],
+    queryFn: () => getOwnBeneficiaryDetails(msisdn),
+    enabled: Boolean(msisdn),
+    ...ALWAYS_ANEW,
+  });
+
+export const removeVoiceShareBeneficiary = ({msisdn, beneficiaryMsisdn}: {msisdn: string; beneficiaryMsisdn: string}) =>
+  bodyOf(
+    accounts.post(
+      'productShare/beneficiary/remove?type=voiceSharing',
+      {beneficiaryMsisdn},
+      forNumber(wireForm(msisdn)),
+    ),
+  );

@@ -1,0 +1,41 @@
+import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
+import {forNumber, gateway} from '@/core/gateway/clients';
+import {listOf, recordOf} from '@/core/gateway/replies';
+import type {HeaderTable} from '@/core/gateway/request';
+import {settings} from '@/core/settings';
+import type {Banner, LandingApplet, LandingAppletLists} from './records/applets';
+import type {DashboardRecord} from './records/balance';
+
+const ask = (operation: string, msisdn: string, headers?: HeaderTable) =>
+  gateway.applets.get(operation, forNumber(msisdn, {'x-api-key': settings.KXL_API_KEY, ...headers}));
+
+/** The service chooses its tiles by who is asking. */
+const subscriberHeaders = (subscriber: DashboardRecord['subscriber']): HeaderTable => ({
+  'X-Customer-Segment': subscriber?.customerSegment,
+  'X-Subscriber-Type': subscriber?.subscriberType,
+  'X-PricePlan-Id': subscriber?.pricePlan?.id,
+  'X-PricePlan-Name': subscriber?.pricePlan?.name,
+  'X-PricePlan-Suite': subscriber?.pricePlanSuite,
+  'X-Sharwell-Master': subscriber?.isSharwellMaster,
+  'X-Sharwell-Member': subscriber?.isSharwellMember,
+  'X-Enterprise-Member': subscriber?.isEnterpriseMember,
+});
+
+/** Null, without a request, for a dashboard that names no subscriber. */
+export async function getUserApplets(msisdn: string, dashboard?: DashboardRecord) {
+  if (!dashboard?.subscriber) return null;
+  return recordOf<LandingAppletLists>(
+    ask('applets', wireForm(msisdn), {
+      ...subscriberHeaders(dashboard.subscriber),
+      'X-Sharwell-Status': dashboard.subscriber.sharwellStatus,
+      'X-Source-System': dashboard.kyc?.system,
+    }),
+  );
+}
+
+export const getAppletPromos = (msisdn: string, dashboard?: DashboardRecord) =>
+  recordOf<{applets?: LandingApplet[]}>(
+    ask('applets/promos', wireForm(msisdn), subscriberHeaders(dashboard?.subscriber)),
+  );
+
+export const getBanners = async (msisdn: string) => (msisdn ? listOf<Banner>(ask('banners', msisdn)) : []);

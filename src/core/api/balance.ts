@@ -1,0 +1,55 @@
+import {useQuery} from '@tanstack/react-query';
+import {forNumber, gateway} from '@/core/gateway/clients';
+import {bodyOf, filledRecordOf, listOf, recordOf} from '@/core/gateway/replies';
+import {path} from '@/core/gateway/request';
+import {ALWAYS_ANEW} from '@/core/queryClient';
+import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
+import type {
+  DashboardRecord,
+  OverdueBill,
+  PurchasedBundle,
+  TopUsage,
+  UnifiedBalances,
+  UpcomingBill,
+} from './records/balance';
+import type {Money} from './records/money';
+
+const {balances, profile} = gateway;
+
+export const getDashboard = (msisdn: string) =>
+  filledRecordOf<DashboardRecord>(profile.get('dashboard', forNumber(msisdn, {'X-API-VERSION': 2})));
+
+export function useBalances(msisdn: string, enabled = true) {
+  const segment = useCustomerProfileType(state => state.customerProfileType);
+  return useQuery({
+    queryKey: [`unifiedBalances${msisdn}`, msisdn],
+    queryFn: () =>
+      recordOf<UnifiedBalances>(balances.get('unifiedBalances', forNumber(msisdn, {'X-Customer-Segment': segment}))),
+    enabled: enabled && Boolean(msisdn),
+    ...ALWAYS_ANEW,
+  });
+}
+
+export const useKuvoBalance = (msisdn: string) =>
+  useQuery({
+    queryKey: [`kuvoBalance${msisdn}`, msisdn],
+    queryFn: () => recordOf<Money>(balances.get('kuvoBalance', forNumber(msisdn))),
+    enabled: Boolean(msisdn),
+  });
+
+export const getPurchaseHistory = (bundleType: string, msisdn: string) =>
+  listOf<PurchasedBundle>(balances.get(path`purchaseHistory?bundleType=${bundleType}`, forNumber(msisdn)));
+
+export const getTopUpUsage = (bundleType: string, msisdn: string) =>
+  listOf<TopUsage>(balances.get(path`topUsage?bundleType=${bundleType}`, forNumber(msisdn)));
+
+export const getBillingAccount = (msisdn: string) => bodyOf(balances.get('billingAccount', forNumber(msisdn)));
+
+export const getBillSoFar = (msisdn: string) => bodyOf(balances.get('currentBill', forNumber(msisdn)));
+
+/** `system` is the billing system, from the dashboard's `kyc`. */
+export const overdueBills = (msisdn: string, system: string) =>
+  recordOf<OverdueBill>(balances.get('overdueBills', forNumber(msisdn, {'X-Customer-System': system})));
+
+export const upcomingBill = (msisdn: string, system: string) =>
+  recordOf<UpcomingBill>(balances.get('upcomingBill', forNumber(msisdn, {'X-Customer-System': system})));

@@ -1,0 +1,85 @@
+import {forNumber, forPayer, gateway} from '@/core/gateway/clients';
+import {bodyOf, listOf, recordOf} from '@/core/gateway/replies';
+import {path} from '@/core/gateway/request';
+import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
+import type {
+  BillDocumentEntry,
+  BillingAccountDetails,
+  CardCheckout,
+  CardRemoval,
+  DocumentEmailRequest,
+  ItemisedBillDetails,
+  OutOfBundleOption,
+  OutOfBundleRequest,
+  SavedCard,
+} from './records/billing';
+
+const {accounts, balances, profile} = gateway;
+
+type BillingAccount = [
+  msisdn: string,
+  accountNumber: string,
+  customerAccountNumber: string,
+  segment: CustomerProfileType,
+];
+
+const forAccount = (...[msisdn, accountNumber, customerAccountNumber, segment]: BillingAccount) =>
+  forNumber(msisdn, {accountNumber, 'Customer-Account-Number': customerAccountNumber, 'X-Customer-Segment': segment});
+
+export const getBillingDetails = (customerAccountNumber: string, segment: CustomerProfileType) =>
+  recordOf<BillingAccountDetails>(
+    profile.get('fetchBillingAccount', {
+      headers: {'Customer-Account-Number': customerAccountNumber, 'X-Customer-Segment': segment},
+    }),
+  );
+
+export const getInvoices = (...account: BillingAccount) =>
+  recordOf<{invoices?: BillDocumentEntry[]}>(accounts.get('invoices', forAccount(...account)));
+
+export const getStatements = (...account: BillingAccount) =>
+  recordOf<{statements?: BillDocumentEntry[]}>(balances.get('statements', forAccount(...account)));
+
+export const getItemisedBills = (msisdn: string, accountNumber: string) =>
+  recordOf<{itemizedBills?: BillDocumentEntry[]}>(balances.get('itemisedBills', forNumber(msisdn, {accountNumber})));
+
+export const getItemisedBillDetails = (
+  msisdn: string,
+  accountNumber: string,
+  systemType: string,
+  fromDate: string,
+  toDate: string,
+) =>
+  recordOf<ItemisedBillDetails>(
+    balances.get('detailedItemisedBills', forNumber(msisdn, {accountNumber, systemType, fromDate, toDate})),
+  );
+
+export const getPdfBase64 = (msisdn: string, documentId: string) =>
+  recordOf<{content?: string}>(accounts.get(path`document/${documentId}`, forNumber(msisdn)));
+
+export const sendEmailToUser = (msisdn: string, request: DocumentEmailRequest) =>
+  recordOf<{message?: string}>(accounts.post('sendEmail', request, forNumber(msisdn)));
+
+/** `ppid` asks for the cards of a flexible plan's payment profile. */
+export const getCardDetails = (msisdn: string, ppid: string | undefined, authId: string) =>
+  listOf<SavedCard>(accounts.get(ppid ? path`cardDetails?ppid=${ppid}` : 'cardDetails', forPayer(msisdn, authId)));
+
+export const deleteCardDetails = (msisdn: string, card: CardRemoval) =>
+  bodyOf(accounts.delete('deleteCard', {...forNumber(msisdn), data: card}));
+
+export const addCard = (msisdn: string, authId: string) =>
+  recordOf<CardCheckout>(accounts.post('addCard', {data: {}}, forPayer(msisdn, authId)));
+
+export const addPlexanoCard = (msisdn: string, ppid: string, authId: string) =>
+  recordOf<CardCheckout>(accounts.post('addPlexanoCard', {ppid}, forPayer(msisdn, authId)));
+
+export const getOutOfBundleUsage = (msisdn: string) =>
+  listOf<OutOfBundleOption>(accounts.get('oob/usageStatus', forNumber(msisdn)));
+
+export const getUsageAlerts = (msisdn: string) =>
+  listOf<OutOfBundleOption>(accounts.get('oob/alertStatus', forNumber(msisdn)));
+
+export const manageOOBStatus = (msisdn: string, request: OutOfBundleRequest, segment: CustomerProfileType) =>
+  bodyOf(accounts.post('oob/manageUsageStatus', request, forNumber(msisdn, {'X-Customer-Segment': segment})));
+
+export const manageAlertStatus = (msisdn: string, request: {serviceOptionId: string}) =>
+  bodyOf(accounts.post('oob/manageStatus', request, forNumber(msisdn)));

@@ -1,0 +1,52 @@
+import {operationAddress} from '@/core/gateway/addresses';
+import {bodyOf, listOf} from '@/core/gateway/replies';
+import {plainRequest} from '@/core/gateway/request';
+import {log} from '@/core/log';
+import {fetchAuthorization} from '@/core/session/refresh';
+import type {
+  ClosedNotification,
+  InAppNotification,
+  InAppNotificationNumber,
+  InboxMessage,
+  PushRegistration,
+} from './records/notification';
+import type {LinkedNumberSummary} from './records/user';
+
+// The notification service takes none of the gateway's headers, and its calls never fail: each has a fallback.
+
+async function post(operation: string, data: unknown) {
+  const url = operationAddress('BASE_URL_NOTIFICATION', operation);
+  return plainRequest({
+    method: 'post',
+    url,
+    data,
+    headers: {Accept: 'application/json', Authorization: await fetchAuthorization()},
+  });
+}
+
+function fallingBackTo<Fallback>(fallback: Fallback, name: string) {
+  return (error: unknown) => {
+    log.warn(`${name} error:`, error);
+    return fallback;
+  };
+}
+
+export const getInboxNotifications = (
+  numbers: Pick<LinkedNumberSummary, 'msisdn' | 'subscriberType' | 'isDefault'>[],
+) =>
+  listOf<InboxMessage>(post('userInbox', [{MSISDN: numbers}])).catch(
+    fallingBackTo<InboxMessage[]>([], 'getInboxNotifications'),
+  );
+
+export const getInAppNotifications = (numbers: InAppNotificationNumber[]) =>
+  listOf<InAppNotification>(post('userNotifications', numbers)).catch(fallingBackTo(null, 'getInAppNotifications'));
+
+export const readInboxMessage = (message: InboxMessage) =>
+  bodyOf(post('readMessage', message)).catch(fallingBackTo(null, 'readInboxMessage'));
+
+export const removeNotification = (card: ClosedNotification) =>
+  bodyOf(post('closeNotification', card)).catch(() => undefined);
+
+/** Null only when the registration failed. */
+export const sendFCMToken = (registration: PushRegistration) =>
+  bodyOf(post('devices', registration)).then(body => body ?? {}, fallingBackTo(null, 'sendFCMToken'));

@@ -1,0 +1,54 @@
+import {forNumber, gateway} from '@/core/gateway/clients';
+import {bodyOf, recordOf} from '@/core/gateway/replies';
+import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
+import type {PlanDetails} from './records/plans';
+import type {LoyaltyRegistration} from './records/rewards';
+import type {MemberStatusRequest} from './records/sharing';
+import type {DefaultNumberRequest, DisabilityStatus, RoamingType, SubscriberRoamingStatus} from './records/user';
+
+const {profile} = gateway;
+
+/** `statusCode` is "0" when the change was accepted. */
+type RoamingReply = {statusCode?: string};
+
+/** `status` is "Success" when it was done. */
+type LoyaltyReply = {status?: string};
+
+export const getPlanDetails = (msisdn: string, segment: CustomerProfileType) =>
+  recordOf<PlanDetails>(profile.get('subscriber', forNumber(msisdn, {'X-Customer-Segment': segment})));
+
+export const subscriber = getPlanDetails;
+
+export const getDeviceDetails = (msisdn: string) => bodyOf(profile.get('deviceDetail', forNumber(msisdn)));
+
+export const updateDefaultNumber = (request: DefaultNumberRequest, segment: CustomerProfileType) =>
+  bodyOf(profile.post('UpdateDefaultNumber', request, {headers: {'X-Customer-Segment': segment}}));
+
+export const getDisability = (msisdn: string) =>
+  recordOf<DisabilityStatus>(profile.get('disabilityStatus', forNumber(msisdn)));
+
+export const registerDisability = (msisdn: string, request: {contactMethod: string}) =>
+  bodyOf(profile.post('registerDisability', request, forNumber(msisdn)));
+
+export const deRegisterDisability = (msisdn: string, request: {contactMethod?: string; reason: string}) =>
+  bodyOf(profile.post('deregisterDisability', request, forNumber(msisdn)));
+
+export const subscriberRoamingStatus = (msisdn: string) =>
+  recordOf<SubscriberRoamingStatus>(profile.get('subscriberRoamingStatus', forNumber(msisdn)));
+
+export const activateRoaming = (msisdn: string, type: RoamingType) =>
+  recordOf<RoamingReply>(profile.post('activateRoaming', type, forNumber(msisdn)));
+
+export const deactivateRoaming = (msisdn: string, type: RoamingType) =>
+  recordOf<RoamingReply>(profile.post('deactivateRoaming', type, forNumber(msisdn)));
+
+export const getHelvoBucks = (msisdn: string) => bodyOf(profile.get('getHelvoBucks', forNumber(msisdn)));
+
+export const registerHelvoBucks = (msisdn: string, registration: LoyaltyRegistration) =>
+  recordOf<LoyaltyReply>(profile.post('registerLoyalty', registration, forNumber(msisdn)));
+
+export const deRegisterHelvoBucks = (msisdn: string) =>
+  recordOf<LoyaltyReply>(profile.post('deRegisterLoyalty', {}, forNumber(msisdn)));
+
+export const sharwellMemberStatus = (msisdn: string, request: MemberStatusRequest) =>
+  bodyOf(profile.post('memberStatus', request, forNumber(msisdn)));

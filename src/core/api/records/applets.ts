@@ -1,0 +1,38 @@
+export type LandingApplet = {
+  id?: string;
+  type?: string;
+  /** Containing spotlo (any case) runs the hot-spot gate first. */
+  title?: string;
+  subtitle?: string;
+  value?: string;
+  icon?: string;
+  counter?: number;
+  nav_stack?: string;
+  nav_screen?: string;
+  nav_params?: Record<string, unknown>;
+  pwa_url?: string;
+  open_external_browser?: boolean;
+  promo_name?: string;
+  screen_name?: string;
+  url?: string;
+};
+
+export type LandingAppletLists = {applets?: LandingApplet[]; discover?: LandingApplet[]; more?: LandingApplet[]};
+
+export type Banner = {
+  id?: string;
+  title?: string;
+  subtitle?: string;
+  button_title?: string;
+  image_url?: string;
+  content_alignment?: string;
+  compact?: boolean;
+  nav_stack?: string;
+  nav_screen?: string;
+  nav_params?: Record<string, unknown>;
+  pwa_url?: string;
+  open_external_browser?: boolean;
+  promo_name?: string;
+  screen_name?: string;
+  url?: string;
+};

@@ -1,0 +1,69 @@
+export type BillDocumentEntry = {
+  documentId?: string;
+  billingCycle?: {
+    billingMonth?: string;
+    billingPeriod?: string;
+    /** YYYY-MM. */
+    monthYear?: string;
+  };
+};
+
+export type BillingAccountDetails = {
+  billingDetails?: {
+    msisdn?: string[];
+    BillingAccountInfo?: {
+      paymentMethod?: string;
+      bankAccountName?: string;
+      bankName?: string;
+      bankAccountNumber?: string;
+      bankAccountType?: string;
+      bankBranch?: string;
+      paymentType?: string;
+      creditCardName?: string;
+      creditCardNumber?: string;
+      /** MM/DD/YYYY. */
+      paymentDay?: string;
+    };
+  }[];
+  filters?: {BAN_ID?: string; msisdn?: string[]}[];
+};
+
+export type ItemisedBillDetails = {
+  data?: {network?: string; charge?: string; displayDate?: string; value?: string}[];
+  sms?: {dialledNumber?: string; charge?: string; displayDate?: string; time?: string; value?: string}[];
+  voice?: {dialledNumber?: string; charge?: string; displayDate?: string; time?: string; value?: string}[];
+};
+
+export type DocumentEmailRequest = {
+  name: string;
+  email: string;
+  customerBillId: string;
+  billMonth: string;
+  /** statement, invoice or itemised bill. */
+  documentType: string;
+};
+
+export type SavedCard = {
+  cardTokenisedValue?: string;
+  cardNumber?: string;
+  cardType?: string;
+  cardIssuer?: string;
+  firstName?: string;
+  surname?: string;
+  expiryDate?: string;
+  email?: string;
+  plexano?: boolean;
+};
+
+export type CardRemoval = {cardTokenisedValue?: string; cardNickName?: string; cardNumber?: string; ppid?: string};
+
+export type CardCheckout = {
+  /** success (any case). */
+  statusMessage?: string;
+  statusCode?: number;
+  orderRedirectUrl?: string;
+};
+
+export type OutOfBundleOption = {bundleType?: string; icon?: string; flag?: boolean; serviceOptionId?: string};
+
+export type OutOfBundleRequest = {serviceOptionId: string; bundleType: string; action: boolean};

@@ -1,0 +1,64 @@
+import {forNumber, gateway} from '@/core/gateway/clients';
+import {bodyOf, filledRecordOf, listOf, recordOf} from '@/core/gateway/replies';
+import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
+import {device} from '@/platform/device';
+import type {
+  DeleteProfileReply,
+  LinkedNumberSummary,
+  LinkNumberReply,
+  RegistrationStatus,
+  UserChanges,
+  UserProfile,
+} from './records/user';
+
+const {profile, personalisation} = gateway;
+
+const BEFORE_SIGN_IN = {authorizationRequired: false};
+
+export function createUser() {
+  const {appVersion, buildNumber} = device.readFacts();
+  return bodyOf(profile.post('users', {appBuildVersion: appVersion, appBuildVersionCode: buildNumber}));
+}
+
+export const getUserQuery = () => bodyOf(profile.put('checkin'));
+
+export const getUser = () => filledRecordOf<UserProfile>(personalisation.get('fetchUser'));
+
+export const updateUser = (changes: UserChanges) => recordOf<UserProfile>(personalisation.put('updateUser', changes));
+
+export const uploadProfileImage = (form: FormData) =>
+  recordOf<UserProfile>(personalisation.put('upload', form, {headers: {'Content-Type': 'multipart/form-data'}}));
+
+/** `frequency` is the pause before the next reminder to update the app. */
+export const updateUserAppNotificationPreference = (frequency: number) =>
+  bodyOf(personalisation.put('userAppUpdateNotification', {frequency}));
+
+export const disableBiometric = () => bodyOf(profile.delete('disableBiometrics'));
+
+export const deleteUserProfile = (msisdn: string) =>
+  recordOf<DeleteProfileReply>(profile.delete('deleteUser', forNumber(msisdn)));
+
+export const changeUsername = (idToken: string) =>
+  recordOf<{redirect_link?: string}>(profile.get('changeUsername', {headers: {'X-Id-Token': idToken}}));
+
+export const LinkingMsisdn = (idToken: string, linkOther: 'true' | 'false') =>
+  recordOf<LinkNumberReply>(
+    profile.put('linkAccount', {}, {headers: {'X-Id-Token': `Bearer ${idToken}`, 'X-Link-Other-Number': linkOther}}),
+  );
+
+export async function userLinkedNumbers(segment: CustomerProfileType, summarize: 'true' | 'false') {
+  const rows = await listOf<LinkedNumberSummary>(
+    profile.get(`userLinkedNumbers?summarize_assets=${summarize}`, {headers: {'X-Customer-Segment': segment}}),
+  );
+  return rows.filter(row => row.msisdn);
+}
+
+/** `username` is an e-mail address or a number in its "27" form. */
+export const getRegistrationStatus = (username: string) =>
+  filledRecordOf<RegistrationStatus>(profile.get('registrationStatus', {...forNumber(username), ...BEFORE_SIGN_IN}));
+
+export const getResendEmail = (username: string) =>
+  recordOf<RegistrationStatus & {message?: string}>(profile.post('resendEmail', {username}, BEFORE_SIGN_IN));
+
+export const getUserRegistration = (username: string, password: string) =>
+  bodyOf(profile.post('userRegistration', {username, password}, BEFORE_SIGN_IN));

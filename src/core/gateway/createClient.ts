@@ -1,0 +1,68 @@
+import {CLIENT_IP_ADDRESS} from '@/core/holders';
+import {settings} from '@/core/settings';
+import {useErrors} from '@/core/stores/useErrors';
+import {useViewState} from '@/core/stores/useViewState';
+import {headerOf, mergeHeaders, plainRequest, RequestError, type HeaderTable, type Method, type Reply} from './request';
+
+export type CallOptions = {
+  /** Replace the client's headers of the same name. A call that sets `Authorization` keeps it. */
+  headers?: HeaderTable;
+  /** False for the calls made before sign-in. */
+  authorizationRequired?: boolean;
+};
+
+export type ApiClient = {
+  get<Body = unknown>(path: string, options?: CallOptions): Promise<Reply<Body>>;
+  delete<Body = unknown>(path: string, options?: CallOptions & {data?: unknown}): Promise<Reply<Body>>;
+  post<Body = unknown>(path: string, body?: unknown, options?: CallOptions): Promise<Reply<Body>>;
+  put<Body = unknown>(path: string, body?: unknown, options?: CallOptions): Promise<Reply<Body>>;
+};
+
+/** All of it is asked anew for each request, so that a client can be made before anything is known. */
+type Service = {
+  baseURL: () => string | undefined;
+  headers: () => HeaderTable;
+  authorization: () => string | undefined | Promise<string | undefined>;
+};
+
+// A change gets longer than a read: giving up on a purchase does not undo it.
+const CHANGE_TIME_LIMIT = 60_000;
+
+export const deviceAddressHeader = () => ({'X-Device-IpAddress': CLIENT_IP_ADDRESS.value?.ip ?? ''});
+
+export const gatewayKeyHeader = () => ({'X-API-KEY': settings.X_API_KEY});
+
+export function createClient(service: Service): ApiClient {
+  async function send<Body>(method: Method, url: string, data: unknown, options: CallOptions = {}) {
+    if (useErrors.getState().isInMaintenanceMode) {
+      useViewState.getState().setViewState('error');
+      throw new RequestError('App is in maintenance mode');
+    }
+    const baseURL = service.baseURL();
+    if (!baseURL) throw new RequestError('The service has no address');
+    const Authorization =
+      options.authorizationRequired !== false &&
+      (headerOf(options.headers, 'Authorization') || (await service.authorization()));
+
+    return plainRequest<Body>({
+      method,
+      baseURL,
+      url,
+      data,
+      timeout: method === 'get' ? undefined : CHANGE_TIME_LIMIT,
+      headers: mergeHeaders(
+        {'Access-Control-Allow-Origin': '*', ...deviceAddressHeader()},
+        service.headers(),
+        options.headers,
+        {Authorization},
+      ),
+    });
+  }
+
+  return {
+    get: (path, options) => send('get', path, undefined, options),
+    delete: (path, options) => send('delete', path, options?.data, options),
+    post: (path, body, options) => send('post', path, body, options),
+    put: (path, body, options) => send('put', path, body, options),
+  };
+}

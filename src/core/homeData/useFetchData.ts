@@ -1,0 +1,126 @@
+import {useQuery, type UseQueryResult} from '@tanstack/react-query';
+import {getBanners, getUserApplets} from '@/core/api/applets';
+import {getDashboard, upcomingBill} from '@/core/api/balance';
+import {getInboxNotifications} from '@/core/api/notification';
+import type {LinkedNumberSummary} from '@/core/api/records/user';
+import {getSubscriptionPromoQuery, getSubscriptionQuery} from '@/core/api/subscription';
+import {createUser, getUser, userLinkedNumbers} from '@/core/api/user';
+import {isNumberDisabled} from '@/core/session/userData';
+import {useAppStore} from '@/core/stores/useAppStore';
+import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
+import {setSelectedMsisdn, useDefaultMsisdn, useSelectedMsisdn} from './selectedNumber';
+
+export type DataContextValue = ReturnType<typeof useFetchData>;
+
+export type LinkedNumbersData = Pick<
+  UseQueryResult<LinkedNumberSummary[]>,
+  'data' | 'error' | 'isSuccess' | 'isLoading' | 'isFetching' | 'isError' | 'isRefetching' | 'refetch'
+>;
+
+/** The summary comes quickly and stands in until the detailed list has arrived. */
+function useLinkedNumbers(msisdn: string, enabled: boolean): LinkedNumbersData {
+  const segment = useCustomerProfileType(state => state.customerProfileType);
+  const summary = useQuery({
+    queryKey: ['linkedUserNumbersSummary', msisdn],
+    queryFn: () => userLinkedNumbers(segment, 'true'),
+    enabled,
+  });
+  const detailed = useQuery({
+    queryKey: ['linkedUserNumbersDetailed', msisdn],
+    queryFn: () => userLinkedNumbers(segment, 'false'),
+    enabled,
+  });
+  const data = detailed.data ?? summary.data;
+  // A failed summary is never asked for again, so it stops counting once the detailed list is there.
+  const error = detailed.error ?? (detailed.data ? null : summary.error);
+
+  return {
+    data,
+    error,
+    isError: error !== null,
+    isSuccess: data !== undefined && error === null,
+    isLoading: !detailed.data && (summary.isLoading || detailed.isLoading),
+    isFetching: summary.isFetching || detailed.isFetching,
+    isRefetching: detailed.isRefetching,
+    refetch: detailed.refetch,
+  };
+}
+
+/** The queries behind `DataProvider`. Each starts as soon as what it needs is known. */
+export function useFetchData() {
+  const isSignedIn = useAppStore(state => state.appStoreZust.isUserLoggedIn);
+  const sub = useAppStore(state => state.appStoreZust.userData?.sub);
+  const userEnabled = useAppStore(state => !isNumberDisabled(state.appStoreZust.userData?.defaultLinkedNumber));
+  const msisdn = useDefaultMsisdn();
+  const selectedMsisdn = useSelectedMsisdn();
+  const hasUsableNumber = userEnabled && msisdn !== '';
+
+  const dashboardData = useQuery({
+    queryKey: ['dashboard', msisdn],
+    queryFn: () => getDashboard(msisdn),
+    enabled: hasUsableNumber,
+  });
+  const userData = useQuery({queryKey: ['userData', sub], queryFn: getUser, enabled: isSignedIn});
+  useQuery({queryKey: ['createUser', sub], queryFn: createUser, enabled: isSignedIn});
+  const banners = useQuery({
+    queryKey: ['banners', msisdn],
+    queryFn: () => getBanners(msisdn),
+    enabled: isSignedIn && userEnabled,
+  });
+  const digitalSubscriptionsAppletPromo = useQuery({
+    queryKey: ['digitalSubscriptionsAppletPromo', msisdn],
+    queryFn: () => getSubscriptionPromoQuery(msisdn),
+    enabled: hasUsableNumber,
+  });
+
+  const dashboard = dashboardData.data;
+  const system = dashboard?.kyc?.system;
+  const isPrepaid = dashboard?.kyc?.subscriptionType?.toLowerCase() === 'prepaid';
+  const applets = useQuery({
+    queryKey: ['applets', msisdn],
+    queryFn: () => getUserApplets(msisdn, dashboard),
+    enabled: hasUsableNumber && Boolean(dashboard),
+  });
+  const billSoFarData = useQuery({
+    queryKey: ['upcomingBill', msisdn],
+    // A screen's refetch runs this even while the query is off.
+    queryFn: () => (system && !isPrepaid ? upcomingBill(msisdn, system) : null),
+    enabled: hasUsableNumber && Boolean(system) && !isPrepaid,
+  });
+
+  const linkedNumbersData = useLinkedNumbers(msisdn, hasUsableNumber);
+  const linkedNumbers = linkedNumbersData.data ?? [];
+  const numberSummary = linkedNumbers.map(({msisdn, subscriberType, isDefault}) => ({
+    msisdn,
+    subscriberType,
+    isDefault,
+  }));
+  const numbersText = JSON.stringify(numberSummary);
+  const hasLinkedNumbers = hasUsableNumber && linkedNumbers.length > 0;
+  const appletDigitalSubscriptionData = useQuery({
+    queryKey: ['digitalSubscriptionApplet', msisdn, numbersText],
+    queryFn: () => getSubscriptionQuery(msisdn, linkedNumbers),
+    enabled: hasLinkedNumbers,
+  });
+  const notificationsData = useQuery({
+    queryKey: ['notificationsData', msisdn, numbersText],
+    queryFn: () => getInboxNotifications(numberSummary),
+    enabled: hasLinkedNumbers,
+  });
+
+  return {
+    selectedMsisdn,
+    setSelectedMsisdn,
+    msisdn,
+    linkedNumbersData,
+    userData,
+    dashboardData,
+    appletDigitalSubscriptionData,
+    digitalSubscriptionsAppletPromo,
+    notificationsData,
+    userEnabled,
+    applets,
+    banners,
+    billSoFarData,
+  };
+}

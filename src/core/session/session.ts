@@ -1,0 +1,152 @@
+import {removeAppletsCache} from '@/core/applets/appletsCache';
+import {CREDENTIALS} from '@/core/holders';
+import {log} from '@/core/log';
+import {queryClient} from '@/core/queryClient';
+import {appStorage} from '@/core/storage/appStorage';
+import {STORAGE_KEY} from '@/core/storage/keys';
+import {storage} from '@/core/storage/storage';
+import {RestoreApplets, updateAppStore, useAppStore} from '@/core/stores/useAppStore';
+import {useCustomerProfileType, type CustomerProfileType} from '@/core/stores/useCustomerProfileType';
+import {useSession} from '@/core/stores/useSession';
+import {useViewState} from '@/core/stores/useViewState';
+import {restart} from '@/platform/restart';
+import {clearIdleDeadline, validateSessionTimeout} from './idleDeadline';
+import {authNativeValidateToken, replaceTokens} from './refresh';
+import {admitBy, closeRoads, isAdmitted} from './roads';
+import {authNativeGetAuthUserDetails} from './tokens';
+import {profileTypeOf, userDataOf, type IdTokenClaims, type UserData} from './userData';
+import {removeUserSummary, storeUserSummary} from './userSummary';
+
+export type LoginOptions = {firstTimeUser?: boolean; signInWithDifferentUser?: boolean};
+
+const FOLLOW_UP_DELAY = 500;
+
+/** Counts sign-outs, so that a sign-in can tell that one came in between its steps. */
+let signOuts = 0;
+
+function storeUser(user: UserData | null) {
+  return Promise.all([
+    appStorage({key: STORAGE_KEY.IS_USER_LOGGED_IN, type: 'setItem', value: user !== null}),
+    appStorage({key: STORAGE_KEY.USER_DATA, type: 'setItem', value: user}),
+  ]);
+}
+
+function readClaims(): IdTokenClaims | undefined {
+  try {
+    return authNativeGetAuthUserDetails();
+  } catch {
+    return undefined;
+  }
+}
+
+/** Runs once at start: ends with the user signed in or at the login flow, and with `isSessionValid` set. */
+export async function startSession() {
+  CREDENTIALS.value = {};
+  closeRoads();
+  useSession.getState().setSession(null);
+  try {
+    const {isValidSession} = await authNativeValidateToken();
+    const hasTimedOut = await validateSessionTimeout();
+    if (!isValidSession || hasTimedOut || storage.getBoolean(STORAGE_KEY.USER_LOGGED_OUT)) {
+      return await triggerLoginRedirect();
+    }
+    const profile = profileTypeOf(authNativeGetAuthUserDetails());
+    admitBy('alreadySignedIn');
+    await authNativeLoginSuccess({}, profile);
+  } catch (error) {
+    log.warn('ChooseDefaultCustomerProfile error:', error);
+    await triggerLoginRedirect();
+  }
+}
+
+/**
+ * Signs in the holder of the tokens, if one of the roads into a session is open. Without a `profile` it is the personal
+ * one where the user has a personal number.
+ */
+export async function authNativeLoginSuccess(options: LoginOptions = {}, profile?: CustomerProfileType) {
+  if (!isAdmitted()) return;
+  const claims = readClaims();
+  if (!claims) {
+    useViewState.getState().setViewState('root');
+    restart();
+    return;
+  }
+
+  const customerProfileType = profile ?? profileTypeOf(claims);
+  const user = userDataOf(claims, customerProfileType);
+  const authId = claims.email || claims.phone_number;
+  if (authId) {
+    storeUserSummary({
+      id: user.sub,
+      userId: user.email || user.phoneNumber,
+      authId,
+      defaultLinkedNumber: user.defaultLinkedNumber,
+    });
+  }
+  useCustomerProfileType.setState({customerProfileType});
+
+  const signOutsBefore = signOuts;
+  // The old deadline goes before the home screen can write a new one.
+  await Promise.all([storeUser(user), clearIdleDeadline()]);
+  await updateAppStore();
+  if (signOuts !== signOutsBefore) return;
+  useViewState.setState(({viewState}) => ({viewState: viewState === 'error' ? 'error' : 'root'}));
+  useSession.getState().setSession(true);
+
+  setTimeout(() => {
+    if (signOuts !== signOutsBefore) return;
+    storage.set(STORAGE_KEY.USER_LOGGED_OUT, false);
+    if (options.firstTimeUser || options.signInWithDifferentUser) {
+      void appStorage({key: STORAGE_KEY.IS_FIRST_TIME_USER, type: 'setItem', value: false});
+    }
+  }, FOLLOW_UP_DELAY);
+}
+
+/**
+ * Renews the tokens and rebuilds the user from their claims, or goes to the login flow when they cannot be renewed.
+ * Does nothing while no road into a session is open.
+ */
+export async function authNativeValidateSession(profile = useCustomerProfileType.getState().customerProfileType) {
+  if (!isAdmitted()) return;
+  const signOutsBefore = signOuts;
+  const {isValidSession} = await authNativeValidateToken(true);
+  if (signOuts !== signOutsBefore) return;
+  await (isValidSession ? authNativeLoginSuccess({}, profile) : triggerLoginRedirect());
+}
+
+function markSignedOut() {
+  signOuts += 1;
+  closeRoads();
+  storage.set(STORAGE_KEY.USER_LOGGED_OUT, true);
+}
+
+/** Signs out. The tokens and the user summary stay for biometric login; what was loaded for the user goes. */
+export async function triggerLoginRedirect() {
+  markSignedOut();
+  useViewState.getState().setViewState('loginRegister');
+  await storeUser(null);
+  await Promise.all([RestoreApplets(), removeAppletsCache()]);
+  queryClient.clear();
+  useSession.getState().setSession(true);
+}
+
+/** Forgets the user altogether, so that only the PIN leads back in. Follow it with `triggerLoginRedirect`. */
+export function authNativeRemoveSessionToken() {
+  markSignedOut();
+  replaceTokens(null);
+  removeUserSummary();
+}
+
+/** Whether a user is signed in, once the start-up check has ended. For whatever reaches the app from outside. */
+export async function isSignedInAfterStart() {
+  if (!useSession.getState().isSessionValid) {
+    await new Promise<void>(resolve => {
+      const unsubscribe = useSession.subscribe(({isSessionValid}) => {
+        if (!isSessionValid) return;
+        unsubscribe();
+        resolve();
+      });
+    });
+  }
+  return isAdmitted() && useAppStore.getState().appStoreZust.isUserLoggedIn;
+}

@@ -1,0 +1,17 @@
+import {isRecord, parseJson} from '@/core/json';
+import {STORAGE_KEY} from '@/core/storage/keys';
+import {storage} from '@/core/storage/storage';
+import type {StoredUserSummary} from './userData';
+
+// The key is also that of the full user record, which lives in the asynchronous store.
+
+/** The last user of this phone; nothing when there is none to greet. */
+export function readUserSummary(): StoredUserSummary | undefined {
+  const stored = parseJson(storage.getString(STORAGE_KEY.USER_DATA));
+  return isRecord(stored) && stored.authId ? (stored as StoredUserSummary) : undefined;
+}
+
+export const storeUserSummary = (summary: StoredUserSummary) =>
+  storage.set(STORAGE_KEY.USER_DATA, JSON.stringify(summary));
+
+export const removeUserSummary = () => storage.remove(STORAGE_KEY.USER_DATA);

@@ -1,0 +1,51 @@
+import {Animated, StyleSheet, View} from 'react-native';
+import {OrvaneSans} from '@/design-tokens/enumerations';
+import {Text} from '@/platform/text';
+import {useIsDarkMode} from '../theme';
+import {PEARL, RAVEN_64} from '../theme/colors';
+import {partId} from '../theme/partId';
+import {useGlide} from '../theme/useGlide';
+import {ZolvaText} from '../ZolvaText';
+import {useState} from 'react';
+import type {FieldFormProps} from './useField';
+
+const RESTING_DROP = 16;
+
+type FieldLabelProps = Omit<FieldFormProps, 'ref'> & {restingLeft?: number};
+
+export function FieldLabel({props, field, restingLeft = 0}: FieldLabelProps) {
+  const {label, required, showRequired, floatingLabel = true, useMask, showLabel = true} = props;
+  const isDarkMode = useIsDarkMode();
+  const {isFocused} = field.state;
+  // A label that starts raised over an empty value stays there until the field has been visited.
+  const [startsRaised, setStartsRaised] = useState(props.value !== undefined);
+  if (isFocused && startsRaised) setStartsRaised(false);
+  // The compact layout has no room for a label to rest in.
+  const position = useGlide(startsRaised || isFocused || !!field.text || !showLabel ? 1 : 0);
+
+  const text = required && showRequired ? `${label} *` : label;
+  const testID = partId(props.testID, '-label');
+  const from = (resting: number) => position.interpolate({inputRange: [0, 1], outputRange: [resting, 0]});
+
+  return (
+    <View aria-hidden style={[styles.holder, showLabel && styles.overField]}>
+      {floatingLabel && !useMask ? (
+        <Animated.View style={{transform: [{translateX: from(restingLeft)}, {translateY: from(RESTING_DROP)}]}}>
+          <Text testID={testID} style={[styles.floating, {color: isDarkMode ? PEARL : RAVEN_64}]}>
+            {text}
+          </Text>
+        </Animated.View>
+      ) : (
+        <ZolvaText testID={testID} size="small">
+          {text}
+        </ZolvaText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  holder: {pointerEvents: 'none'},
+  overField: {position: 'absolute', top: 0, left: 0},
+  floating: {fontFamily: OrvaneSans.regular, fontSize: 12},
+});

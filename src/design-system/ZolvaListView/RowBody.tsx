@@ -1,0 +1,43 @@
+import {memo} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Gradient} from '@/platform/gradient';
+import {RAVEN} from '../theme/colors';
+import {ZolvaCard} from '../ZolvaCard';
+import {bandColors, bandPadding, cardColors, isRadio, type Row} from './look';
+import {RowContent} from './RowContent';
+
+type RowBodyProps = Row & {index: number; isLast: boolean};
+
+/** A row on its ground. Kept between draws, so that a press in a long list redraws only the rows that it changes. */
+export const RowBody = memo(function RowBody({index, isLast, ...row}: RowBodyProps) {
+  const content = <RowContent row={row} index={index} />;
+
+  if (row.list.parentStyleCard) {
+    const {ground, border} = cardColors(row);
+    return (
+      <ZolvaCard
+        pressable={false}
+        hitStateColor={RAVEN}
+        alignJustifyContent="center"
+        minHeight={64}
+        customBgColor={ground}
+        borderColor={border}
+        style={row.list.customListItemStyles}>
+        {content}
+      </ZolvaCard>
+    );
+  }
+
+  const band = bandColors(row);
+  return (
+    <View style={!isRadio(row.item) && [index === 0 && styles.first, isLast && styles.last]}>
+      {band && <Gradient colors={band} angle={180} style={StyleSheet.absoluteFill} />}
+      <View style={bandPadding(row)}>{content}</View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  first: {paddingTop: 8},
+  last: {paddingBottom: 8},
+});

@@ -1,0 +1,85 @@
+import {Fragment} from 'react';
+import {Pressable, View} from 'react-native';
+import {useIsDarkMode} from '../theme';
+import {partId} from '../theme/partId';
+import {ZolvaDivider} from '../ZolvaDivider';
+import {ZolvaSpacer} from '../ZolvaSpacer';
+import {hasCardLook, hasDividers, isRadio} from './look';
+import type {ListViewItem, ZolvaListViewProps} from './props';
+import {RowBody} from './RowBody';
+import {useSelection} from './useSelection';
+
+export type {ListViewItem, ListViewPressEvent, ZolvaListViewProps} from './props';
+
+const PRESS_DELAY = 150;
+
+export function ZolvaListView<Item extends ListViewItem>(list: ZolvaListViewProps<Item>) {
+  const {items = [], selectedIndex = -1, hitState = true, cardContextDivider = true} = list;
+  const isDarkMode = useIsDarkMode();
+  const selection = useSelection(selectedIndex, list.clearHitState);
+
+  function tap(selectedItem: Item, selectedItemIndex: number) {
+    if (selectedItemIndex !== selection.selectedIndex) list.onSelectedIndexChanged?.(selectedItemIndex);
+    selection.select(selectedItemIndex);
+    setTimeout(() => list.onPress?.({items, selectedItem, selectedItemIndex}), PRESS_DELAY);
+  }
+
+  function drawRow(item: Item, index: number) {
+    const isSelected = index === selection.selectedIndex;
+    const isLast = index === items.length - 1;
+    const testID = partId(list.testID, `-listViewItem-${index}`);
+    const body = (
+      <>
+        {hasDividers(list) && index > 0 && !hasCardLook(list) && <ZolvaSpacer />}
+        <RowBody
+          list={list}
+          item={item}
+          index={index}
+          isLast={isLast}
+          isSelected={isSelected}
+          isListPressed={selection.isPressed && (isSelected || !!list.parentStyleSwitch)}
+          isDarkMode={isDarkMode}
+        />
+      </>
+    );
+
+    // A row that is only there to be read is no button, and the controls inside it stay within reach.
+    const isDisabled = item.disablePressable ?? !hitState;
+    if (isDisabled && (!hitState || item.customContent)) return <View testID={testID}>{body}</View>;
+
+    const isChoice = isRadio(item) || !!list.parentStyleSwitch;
+    return (
+      <Pressable
+        testID={testID}
+        role={isChoice ? 'radio' : 'button'}
+        aria-label={[item.title, item.subTitle, item.body].filter(Boolean).join(', ') || undefined}
+        aria-checked={isChoice ? isSelected : undefined}
+        disabled={isDisabled}
+        onPressIn={selection.pressIn}
+        onPressOut={selection.release}
+        onPress={() => tap(item, index)}>
+        {body}
+      </Pressable>
+    );
+  }
+
+  return (
+    <View>
+      {items.map((item, index) => {
+        if (item.children) return <Fragment key={index}>{item.children}</Fragment>;
+        const isLast = index === items.length - 1;
+        return (
+          <Fragment key={index}>
+            {drawRow(item, index)}
+            {list.parentStyleCard && hasCardLook(list) && !isLast && (
+              <ZolvaSpacer marginBottom={list.customListItemsGap || 16} />
+            )}
+            {hasDividers(list) && items.length > 1 && (!isLast || list.dividerLastChild) && (
+              <ZolvaDivider cardContext={cardContextDivider} />
+            )}
+          </Fragment>
+        );
+      })}
+    </View>
+  );
+}

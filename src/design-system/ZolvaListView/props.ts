@@ -1,0 +1,77 @@
+import type {ReactNode} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
+import type {ListViewItemStyle} from '@/design-tokens/enumerations';
+
+export type ListViewItem = {
+  testID?: string;
+  title?: string;
+  subTitle?: string;
+  body?: string;
+  titleNumberOfLines?: number;
+  subTitleNumberOfLines?: number;
+  bodyNumberOfLines?: number;
+  boldTitle?: boolean;
+  CustomTitleColor?: string;
+  itemIcon?: string;
+  itemIconBg?: string;
+  itemIconColor?: string;
+  /** A web address or the key of a built-in picture; wins over `itemIcon`. */
+  itemImage?: string;
+  actionIcon?: string | null;
+  /** Drawn at the row's right end, in place of any icon there. */
+  customContent?: ReactNode | ((isSelected: boolean, isDarkMode: boolean, index: number) => ReactNode);
+  /** Drawn at the row's left end, in place of the radio circle, icon or picture. */
+  customIconContent?: ReactNode;
+  itemStyle?: ListViewItemStyle;
+  /** "disabled" is said before the subtitle. */
+  status?: string;
+  /** When given, it alone decides whether the row takes presses; on, it also dims the row. */
+  disablePressable?: boolean;
+  disableFixedColor?: boolean;
+  /** Drawn in place of the whole row. */
+  children?: ReactNode;
+  /** What a dropdown shows once the row is picked. */
+  value?: string;
+};
+
+export type ListViewPressEvent<Item extends ListViewItem = ListViewItem> = {
+  items: readonly Item[];
+  selectedItem: Item;
+  selectedItemIndex: number;
+};
+
+export type ListLook = {
+  testID?: string;
+  isOnDarkContext?: boolean;
+  hasItemsDivider?: boolean;
+  dividerLastChild?: boolean;
+  cardContextDivider?: boolean;
+  /** `card`, the default, pads the rows and gives the selected one a contrasting ground. */
+  parentItemStyle?: ListViewItemStyle;
+  /** Each row is a card of its own. */
+  parentStyleCard?: boolean;
+  parentStyleCardBody?: boolean;
+  /** The selected row carries a tick. */
+  parentStyleSwitch?: boolean;
+  actionIcons?: boolean;
+  /** Off: rows take no presses unless their item says so. */
+  hitState?: boolean;
+  itemsIconBg?: string;
+  itemsIconColor?: string;
+  /** The padding above and below a row. */
+  customItemHeight?: number;
+  alignItemsTop?: boolean;
+  customListItemsGap?: number;
+  listItemTextCustomHeight?: number;
+  customListItemStyles?: StyleProp<ViewStyle>;
+  overrideBorderColor?: boolean;
+};
+
+export type ZolvaListViewProps<Item extends ListViewItem = ListViewItem> = ListLook & {
+  items?: readonly Item[];
+  selectedIndex?: number;
+  /** The selection goes again shortly after each press, as in a menu. */
+  clearHitState?: boolean;
+  onPress?: (event: ListViewPressEvent<Item>) => void;
+  onSelectedIndexChanged?: (index: number) => void;
+};

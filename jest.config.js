@@ -1,6 +1,11 @@
+const {readFileSync} = require('node:fs');
+const {parseEnv} = require('node:util');
 const preset = require('jest-expo/jest-preset');
 
 const [, babel] = Object.entries(preset.transform).find(([files]) => files.includes('[jt]sx'));
+
+// The tests run on the committed settings, which fit the stand-in services, whatever `.env.local` says.
+Object.assign(process.env, parseEnv(readFileSync(`${__dirname}/.env`, 'utf8')));
 
 module.exports = {
   preset: 'jest-expo',

@@ -41,6 +41,14 @@ export const settings = {
   SHOP_URL: process.env.EXPO_PUBLIC_SHOP_URL ?? '',
   SHOP_PICTURE_URL: process.env.EXPO_PUBLIC_SHOP_PICTURE_URL ?? '',
   TOP_DEALS_PICTURE_URL: process.env.EXPO_PUBLIC_TOP_DEALS_PICTURE_URL ?? '',
+  WEB_SITE_URL: process.env.EXPO_PUBLIC_WEB_SITE_URL ?? '',
+  CUSTOMER_CARE_WHATSAPP: process.env.EXPO_PUBLIC_CUSTOMER_CARE_WHATSAPP ?? '',
+  CUSTOMER_CARE_PHONE: process.env.EXPO_PUBLIC_CUSTOMER_CARE_PHONE ?? '',
+  CUSTOMER_CARE_EMAIL: process.env.EXPO_PUBLIC_CUSTOMER_CARE_EMAIL ?? '',
+  PLAY_STORE_URL: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? '',
+  APP_GALLERY_URL: process.env.EXPO_PUBLIC_APP_GALLERY_URL ?? '',
+  PARTNER_GAMES_HOST: process.env.EXPO_PUBLIC_PARTNER_GAMES_HOST ?? '',
+  INTERNAL_MAIL_MARKER: process.env.EXPO_PUBLIC_INTERNAL_MAIL_MARKER ?? '',
 };
 
 /** The address of a path on a host setting. A host that names no scheme is reached over HTTPS. */

@@ -2,6 +2,11 @@ export type DeviceFacts = {
   model: string;
   brand: string;
   manufacturer: string;
+  /** The maker's names for the design, its board and the product. */
+  device: string;
+  deviceID: string;
+  product: string;
+  deviceType: string;
   systemName: string;
   systemVersion: string;
   /** The Android API level; 0 elsewhere. */

@@ -9,7 +9,7 @@ import {RestoreApplets, updateAppStore, useAppStore} from '@/core/stores/useAppS
 import {useCustomerProfileType, type CustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import {useSession} from '@/core/stores/useSession';
 import {useViewState} from '@/core/stores/useViewState';
-import {restart} from '@/platform/restart';
+import {restartApp} from '@/platform/restart';
 import {clearIdleDeadline, validateSessionTimeout} from './idleDeadline';
 import {authNativeValidateToken, replaceTokens} from './refresh';
 import {admitBy, closeRoads, isAdmitted} from './roads';
@@ -68,7 +68,7 @@ export async function authNativeLoginSuccess(options: LoginOptions = {}, profile
   const claims = readClaims();
   if (!claims) {
     useViewState.getState().setViewState('root');
-    restart();
+    restartApp();
     return;
   }
 

@@ -32,11 +32,26 @@ const Events = createClient({
   },
 });
 
+const REPORTED_FACTS = [
+  'bundleId',
+  'manufacturer',
+  'systemName',
+  'model',
+  'brand',
+  'device',
+  'deviceID',
+  'deviceType',
+  'buildNumber',
+  'product',
+  'systemVersion',
+] as const;
+
 let deviceMembers: ReturnType<typeof readDeviceMembers> | undefined;
 
-async function readDeviceMembers() {
-  const clientDeviceInfo = await device.describe().catch(() => undefined);
-  return {'X-Real-IP': CLIENT_IP_ADDRESS.value?.ip, clientDeviceInfo};
+function readDeviceMembers() {
+  const facts = device.readFacts();
+  const description = Object.fromEntries(REPORTED_FACTS.map(name => [name, facts[name]]));
+  return {'X-Real-IP': CLIENT_IP_ADDRESS.value?.ip, clientDeviceInfo: {...description, version: facts.appVersion}};
 }
 
 function userOf(requestBody: unknown) {
@@ -45,7 +60,7 @@ function userOf(requestBody: unknown) {
   return username || user?.email || user?.phoneNumber || '';
 }
 
-async function eventOf({activity, requestBody, responseBody: reply, osVersion}: EventDetails) {
+function eventOf({activity, requestBody, responseBody: reply, osVersion}: EventDetails) {
   const userId = userOf(requestBody);
   const status = reply?.status?.toString();
   deviceMembers ??= readDeviceMembers();
@@ -76,7 +91,7 @@ async function eventOf({activity, requestBody, responseBody: reply, osVersion}: 
       clientIPAddress: '',
       clientResponseBody: null,
       dependencyRequestBody: withoutSecrets(requestBody ?? {}),
-      ...(await deviceMembers),
+      ...deviceMembers,
     },
     userId,
     from: 'NovaroMobileApp',
@@ -86,8 +101,8 @@ async function eventOf({activity, requestBody, responseBody: reply, osVersion}: 
 
 /** Reports to the telemetry service, with all credentials taken out. Nobody waits for it; a failed post is lost. */
 export function sendEvents(details: EventDetails) {
-  eventOf(details)
-    .then(event => Events.post('events', event))
+  Promise.resolve()
+    .then(() => Events.post('events', eventOf(details)))
     .catch(() => {});
 }
 

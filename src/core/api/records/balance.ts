@@ -14,7 +14,7 @@ export type MainBalance = {
   balanceType?: string;
   iconName?: string;
   totalRemaining?: {
-    /** decimal, for example 0.00. */
+    /** Decimal, for example 0.00. */
     value?: string;
     uom?: string;
     /** Ready to show with unit, for example R0,00 or 1.50 GB; containing Unlimited marks an unlimited balance. */
@@ -57,7 +57,7 @@ export type EnterpriseBalance = {
 export type UnifiedBalances = {mainBalances?: MainBalance[]; loanBalance?: LoanBalance};
 
 export type DashboardRecord = {
-  /** 27 form. */
+  /** In the "27" form. */
   msisdn?: string;
   subscriber?: {
     /** CBU or EBU. */

@@ -109,7 +109,7 @@ export type HomeInternetLead = {
   customerName: string;
   customerSurname: string;
   customerEmailAddress: string;
-  /** 27 form. */
+  /** In the "27" form. */
   customerContactNumber: string;
   idNumber: string;
   deliveryAddress: string;

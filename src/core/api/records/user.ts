@@ -1,5 +1,5 @@
 export type LinkedNumberSummary = {
-  /** 27 form. */
+  /** In the "27" form. */
   msisdn: string;
   isDefault?: boolean;
   /** active (any case) is usable. */

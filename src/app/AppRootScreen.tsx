@@ -1,0 +1,73 @@
+import {useEffect, useMemo} from 'react';
+import {useColorScheme} from 'react-native';
+import {ZdsProvider} from '@/component-package/ZdsProvider';
+import {useFlag} from '@/core/config/appConfig';
+import {APP_CONST} from '@/core/holders';
+import {DataProvider} from '@/core/homeData/DataProvider';
+import {log} from '@/core/log';
+import {startSession} from '@/core/session/session';
+import {useAppStore} from '@/core/stores/useAppStore';
+import {ThemeContext} from '@/design-system/theme';
+import {showToast, type Toast} from '@/design-system/ZolvaToast';
+import {hexPearl, hexRaven} from '@/design-tokens/palette';
+import {useBrandFonts} from '@/platform/fonts';
+import {GestureRoot} from '@/platform/gestureRoot';
+import {network} from '@/platform/network';
+import {sessionReplay} from '@/platform/sessionReplay';
+import {AppNavigation} from './navigation/AppNavigation';
+
+const OFFLINE_TOAST: Toast = {
+  placement: 'top',
+  duration: 10_000,
+  data: {
+    alertProps: {
+      theme: 'secondary',
+      align: 'center',
+      icon: 'Info',
+      title: 'You are offline.',
+      boldTitle: true,
+      description: 'Please check your internet connection.',
+      composition: 'center',
+      variant: 'none',
+    },
+  },
+};
+
+export function AppRootScreen() {
+  const isDarkMode = useAppStore(state => state.appStoreZust.isDarkMode);
+  const isSystemDark = useColorScheme() === 'dark';
+  const zdsContext = useMemo(() => ({isDark: isDarkMode ?? false}), [isDarkMode]);
+  // Only the screens wait for the typeface: the session check and the home data go ahead.
+  const areFontsReady = useBrandFonts();
+
+  useSessionReplayGate();
+  useEffect(announceLostConnections, []);
+  useEffect(() => void startSession(), []);
+
+  return (
+    <GestureRoot style={{flex: 1, backgroundColor: (isDarkMode ?? isSystemDark) ? hexRaven : hexPearl}}>
+      <DataProvider>
+        <ThemeContext value={isDarkMode}>
+          <ZdsProvider context={zdsContext}>{areFontsReady && <AppNavigation />}</ZdsProvider>
+        </ThemeContext>
+      </DataProvider>
+    </GestureRoot>
+  );
+}
+
+/** The service records from the app's start, so the gate only ever shuts it down. */
+function useSessionReplayGate() {
+  const isAllowed = useFlag('FEATURE_FULL_STORY') && !APP_CONST.isSimulator;
+  useEffect(() => {
+    if (isAllowed) void sessionReplay.whenReady().then(session => log.info('Session replay is ready:', session));
+    else sessionReplay.shutdown();
+  }, [isAllowed]);
+}
+
+function announceLostConnections() {
+  let wasConnected: boolean | null = null;
+  return network.watch(isConnected => {
+    if (isConnected === false && wasConnected !== false) showToast(OFFLINE_TOAST);
+    wasConnected = isConnected;
+  });
+}

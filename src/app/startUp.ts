@@ -1,0 +1,33 @@
+import {trackScreenView} from '@/core/analytics/useAnalytics';
+import {ScreenName} from '@/core/analytics/vocabulary';
+import {getAppConfigKXL, getCacheAppConfigs} from '@/core/config/appConfig';
+import {isLowEndDevice} from '@/core/deviceTier';
+import {APP_CONST, CLIENT_IP_ADDRESS} from '@/core/holders';
+import {getInstallationId} from '@/core/installationId';
+import {settings} from '@/core/settings';
+import {device} from '@/platform/device';
+import {sessionReplay} from '@/platform/sessionReplay';
+
+async function learnAddress() {
+  const [ip, isEmulator] = await Promise.all([
+    device.readIpAddress().catch(() => ''),
+    device.isEmulator().catch(() => false),
+  ]);
+  APP_CONST.isSimulator = isEmulator;
+  CLIENT_IP_ADDRESS.value = {ip: isEmulator ? settings.EMULATOR_IP_PREFIX + Math.floor(Math.random() * 10) : ip};
+  if (isEmulator) sessionReplay.shutdown();
+}
+
+async function learnInstallationId() {
+  APP_CONST.deviceId = await getInstallationId();
+}
+
+/** Everything that a start sets going. Nothing waits for anything else, and no task's failure stops another. */
+export function startUp() {
+  getCacheAppConfigs();
+  void getAppConfigKXL();
+  trackScreenView(ScreenName.SPLASH_SCREEN);
+  void learnAddress();
+  void learnInstallationId();
+  void isLowEndDevice();
+}

@@ -1,0 +1,49 @@
+import {StyleSheet, View} from 'react-native';
+import {ZolvaButton} from '../ZolvaButton';
+import {InFooterContext} from '../ZolvaButton/Sticky';
+import type {ZolvaBottomSheetProps} from './types';
+
+type SheetFooterProps = {sheet: ZolvaBottomSheetProps; base: number; close: (delay: number) => void};
+
+const CLOSE_AFTER = 50;
+
+const outlined = {theme: 'tertiary'} as const;
+const underlined = {type: 'hyperLink', underLine: true} as const;
+
+export function SheetFooter({sheet, base, close}: SheetFooterProps) {
+  const {bottomButtonText, bottomButtonTextSecondary, bottomButtonTextSecondaryBorder, loadingIndicator} = sheet;
+
+  const thenClose = (handler?: () => void) => () => {
+    handler?.();
+    close(CLOSE_AFTER);
+  };
+
+  return (
+    <View style={{paddingBottom: base}}>
+      {!!bottomButtonText && (
+        <View style={[styles.button, {marginBottom: sheet.bottomButtonTextMarginBottom}]}>
+          <ZolvaButton
+            align="center"
+            text={bottomButtonText}
+            disabled={loadingIndicator}
+            onPress={thenClose(sheet.onBottomButtonPress)}
+          />
+        </View>
+      )}
+      {!!bottomButtonTextSecondary && (
+        <View style={styles.button}>
+          <ZolvaButton
+            {...(bottomButtonTextSecondaryBorder ? outlined : underlined)}
+            align="center"
+            text={bottomButtonTextSecondary}
+            disabled={loadingIndicator}
+            onPress={thenClose(sheet.bottomButtonTextSecondaryPress)}
+          />
+        </View>
+      )}
+      <InFooterContext value>{sheet.bottomCustomContent}</InFooterContext>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({button: {marginTop: 16, marginHorizontal: 16}});

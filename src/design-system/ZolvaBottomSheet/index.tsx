@@ -1,0 +1,98 @@
+import {useState} from 'react';
+import {KeyboardAvoidingView, Modal, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {getGradients} from '@/design-tokens/gradients';
+import {useBackKey} from '@/platform/backKey';
+import {AppLoadingScreen} from '../AppLoadingScreen';
+import {useIsDarkMode} from '../theme';
+import {GradientFill} from '../theme/GradientFill';
+import {partId} from '../theme/testId';
+import {useSafeInsets} from '../theme/useSafeInsets';
+import {ZolvaBlurView} from '../ZolvaBlurView';
+import {ZolvaLoadingIndicator} from '../ZolvaLoadingIndicator';
+import {SheetAlert} from './SheetAlert';
+import {SheetBody} from './SheetBody';
+import {SheetFooter} from './SheetFooter';
+import {footerBaseOf, hasFooter, SHEET_INSET, sheetHeightsOf} from './sheetLayout';
+import {SheetTopRow} from './SheetTopRow';
+import type {ZolvaBottomSheetProps} from './types';
+import {useSheetClosing} from './useSheetClosing';
+
+export type {ZolvaBottomSheetProps};
+
+/** A modal panel over the lower part of the screen. Its content exists only while it shows. */
+export function ZolvaBottomSheet(props: ZolvaBottomSheetProps) {
+  const {isShown, close} = useSheetClosing(props);
+  return isShown ? <OpenSheet sheet={props} close={close} /> : null;
+}
+
+const LOWEST_KEYBOARD = 120;
+
+function OpenSheet({sheet, close}: {sheet: ZolvaBottomSheetProps; close: (delay?: number) => void}) {
+  const {loadingIndicator, loadingIndicatorFullScreen, bottomSpace = true} = sheet;
+  const isDarkMode = useIsDarkMode();
+  const insets = useSafeInsets();
+  const {height: windowHeight} = useWindowDimensions();
+  const [measuredRoom, setRoom] = useState<number>();
+
+  useBackKey(() => {
+    close();
+    return true;
+  });
+
+  const isCovered = loadingIndicator && loadingIndicatorFullScreen;
+  const room = measuredRoom ?? windowHeight;
+  const heights = sheetHeightsOf(sheet, windowHeight, room);
+  const isKeyboardUp = windowHeight - room > LOWEST_KEYBOARD;
+  const underStatusBar = Math.max(0, insets.top - (room - heights.maxHeight));
+  const bareBottom = (isKeyboardUp ? 0 : insets.bottom) + (bottomSpace ? 16 : 0);
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      aria-label={sheet.title}
+      onRequestClose={() => close()}>
+      <ZolvaBlurView />
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <View style={styles.fill} onLayout={event => setRoom(event.nativeEvent.layout.height)}>
+          <Pressable
+            testID={partId(sheet.testID, 'backdrop')}
+            accessible={false}
+            tabIndex={-1}
+            onPress={() => close()}
+            style={styles.fill}
+          />
+          <View testID={sheet.testID} style={[heights, {paddingTop: underStatusBar}]}>
+            <GradientFill
+              colors={getGradients({gradient: isDarkMode ? 'darkmodecard100' : 'lightmodecard100'})}
+              style={styles.ground}
+            />
+            <View style={[styles.column, isCovered && styles.hidden]}>
+              <SheetTopRow sheet={sheet} close={close} />
+              <SheetBody sheet={sheet} bottomPadding={hasFooter(sheet) ? 0 : bareBottom} />
+              {hasFooter(sheet) && (
+                <SheetFooter sheet={sheet} base={footerBaseOf(sheet, insets.bottom, isKeyboardUp)} close={close} />
+              )}
+              {sheet.alert && <SheetAlert alert={sheet.alert} />}
+              {loadingIndicator && !isCovered && (
+                <View style={styles.loader}>
+                  <ZolvaLoadingIndicator />
+                </View>
+              )}
+            </View>
+            {isCovered && <AppLoadingScreen bgColor="transparent" />}
+          </View>
+        </View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  ground: {borderTopLeftRadius: 24, borderTopRightRadius: 24},
+  column: {flexGrow: 1, flexShrink: 1, paddingTop: SHEET_INSET},
+  hidden: {opacity: 0},
+  loader: {position: 'absolute', left: 16, top: 0, width: 64, pointerEvents: 'none'},
+});

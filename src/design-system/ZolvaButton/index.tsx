@@ -1,0 +1,107 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {usePressDelay} from '@/core/usePressDelay';
+import {PulseHint} from '../CoachMarks/PulseHint';
+import {useIsDarkMode} from '../theme';
+import {GradientFill} from '../theme/GradientFill';
+import {partId} from '../theme/testId';
+import {slopFor} from '../theme/touchTarget';
+import {useIsSmallDevice} from '../theme/useIsSmallDevice';
+import {ZolvaFlexView} from '../ZolvaFlexView';
+import {spokenName} from '../ZolvaIcon/iconLook';
+import {SoftSurface} from '../ZolvaNeumorphism/SoftSurface';
+import {buttonColorsOf} from './buttonColors';
+import {ButtonContent} from './ButtonContent';
+import {buttonSizeOf} from './buttonLayout';
+import {Sticky} from './Sticky';
+import type {ZolvaButtonProps} from './types';
+
+export type {ZolvaButtonProps};
+
+const SMALLEST_CONTENT = 16;
+
+export function ZolvaButton(props: ZolvaButtonProps) {
+  const {type, theme = 'primary', disabled = false, pressable = true, maxWidth = true, neumorphic} = props;
+  const isDarkMode = useIsDarkMode();
+  const isSmallDevice = useIsSmallDevice();
+  const {pressed, press} = usePressDelay(props.onPress, props.hitStateTimeout);
+
+  const align = props.align ?? (props.stickyBottomPos ? 'center' : undefined);
+  const colors = buttonColorsOf(props, pressed, isDarkMode);
+  const {fillsRow, ...size} = buttonSizeOf(props, {hasGradient: colors.hasGradient, isSmallDevice});
+
+  const box = (
+    <View
+      style={[
+        styles.box,
+        size,
+        {backgroundColor: colors.fill},
+        !!colors.border && {borderWidth: 1, borderColor: colors.border},
+      ]}>
+      <ButtonContent button={{...props, align}} colors={colors} pressed={pressed} />
+    </View>
+  );
+
+  const face = neumorphic ? (
+    <SoftSurface
+      hitState={pressed}
+      borderRadius={type === 'circle' ? 100 : 24}
+      colorTheme={props.colorTheme}
+      theme={props.neumorphicTheme}
+      baseTheme={theme}
+      shadowDisabled={props.disableShadow && theme === 'tertiary'}>
+      {box}
+    </SoftSurface>
+  ) : (
+    <>
+      <GradientFill
+        colors={colors.gradient}
+        angle={170}
+        style={{borderRadius: props.borderRadius ?? (size.borderRadius || 24)}}
+      />
+      {box}
+    </>
+  );
+
+  const place = [fillsRow ? styles.filling : styles.fitting, !neumorphic && props.style];
+  const control = (
+    <>
+      {props.pulse && <PulseHint displayOnlyOnceId={props.pulseDisplayOnlyOnceId} style={props.pulseStyle} />}
+      {pressable ? (
+        <Pressable
+          testID={partId(props.testID, 'button')}
+          role="button"
+          aria-label={props['aria-label'] ?? spokenLabel(props)}
+          aria-busy={props.showLoader}
+          aria-expanded={props['aria-expanded']}
+          disabled={disabled}
+          hitSlop={slopFor(
+            Math.max(size.minWidth, 2 * size.paddingHorizontal + SMALLEST_CONTENT),
+            2 * size.paddingVertical + SMALLEST_CONTENT,
+          )}
+          onPress={() => press()}
+          style={place}>
+          {face}
+        </Pressable>
+      ) : (
+        <View testID={partId(props.testID, 'button')} style={place}>
+          {face}
+        </View>
+      )}
+    </>
+  );
+
+  const row = maxWidth || neumorphic ? <ZolvaFlexView align={align}>{control}</ZolvaFlexView> : control;
+  return props.stickyBottomPos ? <Sticky button={props}>{row}</Sticky> : row;
+}
+
+// A form finds its buttons by this name, and a release build shortens the function's own.
+ZolvaButton.displayName = 'ZolvaButton';
+
+const spokenLabel = ({text, subText, icon = ''}: ZolvaButtonProps) =>
+  [text, subText].filter(Boolean).join(', ') || spokenName(icon);
+
+const styles = StyleSheet.create({
+  filling: {width: '100%'},
+  fitting: {maxWidth: '100%'},
+  box: {alignItems: 'center', justifyContent: 'center'},
+});

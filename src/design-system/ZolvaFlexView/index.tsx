@@ -1,0 +1,21 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View, type DimensionValue} from 'react-native';
+import type {Align} from '@/design-tokens/enumerations';
+
+export type ZolvaFlexViewProps = {testID?: string; align?: Align; width?: DimensionValue; children?: ReactNode};
+
+export function ZolvaFlexView({testID, align, width = '100%', children}: ZolvaFlexViewProps) {
+  const packing = align === 'center' || align === 'right' ? styles[align] : undefined;
+  return (
+    <View testID={testID} style={[styles.row, packing, {width}]}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The empty part of the row may lie over other controls.
+  row: {flexDirection: 'row', pointerEvents: 'box-none'},
+  center: {justifyContent: 'center'},
+  right: {justifyContent: 'flex-end'},
+});

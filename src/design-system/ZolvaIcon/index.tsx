@@ -1,0 +1,119 @@
+import {createElement} from 'react';
+import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {usePressDelay} from '@/core/usePressDelay';
+import type {Align, IconAlignment} from '@/design-tokens/enumerations';
+import {findZolvaIcon, type ZolvaIconName} from '@/design-tokens/icons/zolvaIcons';
+import {PulseHint, type PulseProps} from '../CoachMarks/PulseHint';
+import {useIsDarkMode} from '../theme';
+import {partId} from '../theme/testId';
+import {useIsSmallDevice} from '../theme/useIsSmallDevice';
+import {ZolvaFlexView} from '../ZolvaFlexView';
+import {ZolvaText} from '../ZolvaText';
+import {iconLookOf, spokenName, type IconLookProps} from './iconLook';
+
+/** Servers name icons too; a name without a drawing draws none. */
+export type IconName = ZolvaIconName | (string & {});
+
+export type ZolvaIconProps = IconLookProps &
+  PulseProps & {
+    /** Without it nothing is drawn, not even the text. */
+    icon?: IconName;
+    testID?: string;
+    /** Leaves the drawing out. */
+    customIcon?: boolean;
+    text?: string;
+    textBold?: boolean;
+    numberOfLines?: number;
+    adjustsFontSizeToFit?: boolean;
+    iconAlignment?: IconAlignment;
+    /** Places the icon in a row of the full width. */
+    align?: Align;
+    fullWidth?: boolean;
+    style?: StyleProp<ViewStyle>;
+    pressable?: boolean;
+    /** Called 250 ms after a tap. Without it the icon takes no taps, so they reach whatever holds it. */
+    onPress?: () => void;
+    /** The surface under the icon shows its pressed look. */
+    hitState?: boolean;
+    'aria-label'?: string;
+  };
+
+export function ZolvaIcon(props: ZolvaIconProps) {
+  const {icon, testID, text, iconAlignment = 'left', align, disabled, pressable = true, onPress} = props;
+  const isDarkMode = useIsDarkMode();
+  const isSmallDevice = useIsSmallDevice();
+  const {pressed, press} = usePressDelay(onPress);
+  if (!icon) return null;
+
+  const isHit = pressed || !!props.hitState;
+  const {width, height, color, opacity, textSize, textColor} = iconLookOf(props, {isHit, isDarkMode, isSmallDevice});
+  const drawing = props.customIcon ? undefined : findZolvaIcon(icon);
+  const layout = [styles.group, groups[iconAlignment]];
+
+  const content = (
+    <>
+      {drawing && createElement(drawing, {width, height, color, style: {opacity}, testID: partId(testID, 'icon')})}
+      {!!text && (
+        <View style={[styles.caption, captions[iconAlignment], disabled && styles.faded]}>
+          <ZolvaText
+            testID={partId(testID, 'text')}
+            customSize={textSize}
+            colorFixed={textColor}
+            bold={props.textBold}
+            align={iconAlignment === 'top' ? 'center' : 'left'}
+            numberOfLines={props.numberOfLines ?? 2}
+            adjustsFontSizeToFit={props.adjustsFontSizeToFit}>
+            {text}
+          </ZolvaText>
+        </View>
+      )}
+    </>
+  );
+
+  const main = (
+    <View style={[styles.main, props.fullWidth && styles.fullWidth, props.style]}>
+      {props.pulse && (
+        <PulseHint displayOnlyOnceId={props.pulseDisplayOnlyOnceId} style={[styles.pulse, props.pulseStyle]} />
+      )}
+      {onPress && pressable ? (
+        <Pressable
+          testID={partId(testID, 'pressable')}
+          role="button"
+          aria-label={props['aria-label'] ?? (text || spokenName(icon))}
+          disabled={disabled}
+          hitSlop={20}
+          onPress={() => press()}
+          style={layout}>
+          {content}
+        </Pressable>
+      ) : (
+        <View aria-label={props['aria-label']} style={layout}>
+          {content}
+        </View>
+      )}
+    </View>
+  );
+
+  return align ? <ZolvaFlexView align={align}>{main}</ZolvaFlexView> : main;
+}
+
+const groups = StyleSheet.create({
+  left: {},
+  right: {flexDirection: 'row-reverse'},
+  top: {flexDirection: 'column'},
+});
+
+const captions = StyleSheet.create({
+  left: {marginLeft: 8},
+  right: {marginRight: 8},
+  top: {marginTop: 5},
+});
+
+const styles = StyleSheet.create({
+  main: {maxWidth: '100%'},
+  fullWidth: {width: '100%'},
+  group: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  caption: {flexShrink: 1, maxWidth: '100%'},
+  faded: {opacity: 0.5},
+  pulse: {marginLeft: -32, marginTop: -32},
+});

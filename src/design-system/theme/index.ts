@@ -1,0 +1,6 @@
+import {createContext, useContext} from 'react';
+
+/** True in the dark theme. Unset, as it is until the stored theme has been read, counts as light. */
+export const ThemeContext = createContext<boolean | undefined>(false);
+
+export const useIsDarkMode = () => useContext(ThemeContext) ?? false;

@@ -1,0 +1,14 @@
+import {createContext, useContext, useMemo, type PropsWithChildren} from 'react';
+
+/** The surface that text and icons sit on. On a pressed one they invert. */
+export type ZdsThemeValue = {darkMode?: boolean; pressed?: boolean};
+
+export const ThemeContext = createContext<ZdsThemeValue>({darkMode: false, pressed: false});
+
+export const useTheme = () => useContext(ThemeContext);
+
+/** Tells its children which surface they are drawn on. */
+export function ThemeScope({darkMode, pressed, children}: PropsWithChildren<ZdsThemeValue>) {
+  const value = useMemo(() => ({darkMode, pressed}), [darkMode, pressed]);
+  return <ThemeContext value={value}>{children}</ThemeContext>;
+}

@@ -1,0 +1,115 @@
+import {useRef, useState, type ReactNode} from 'react';
+import {ScrollView, StyleSheet, useWindowDimensions, View, type ScrollViewProps} from 'react-native';
+import {useSnapList} from '@/platform/snapList';
+import {dotColours, dotStyles} from '../foundation/dots';
+import {partId, useReport} from '../foundation/Touchable';
+import type {Themed} from '../foundation/useMode';
+import {useWidth} from '../foundation/useWidth';
+import {dotsOf, pageAt, pageCount, visibleCount} from './paging';
+
+type Scrolling = Pick<
+  ScrollViewProps,
+  | 'snapToAlignment'
+  | 'disableIntervalMomentum'
+  | 'decelerationRate'
+  | 'scrollEventThrottle'
+  | 'showsHorizontalScrollIndicator'
+>;
+
+export type ZdsCarouselProps<Item> = Themed &
+  Scrolling & {
+    items: readonly Item[];
+    template: (item: Item) => ReactNode;
+    itemsPerPage: number;
+    /** The margin on either side of an item. */
+    spacing?: number;
+    edgePadding?: boolean;
+    alignItemsToStart?: boolean;
+    testId?: string;
+  };
+
+// On a phone the list runs from edge to edge whatever its parent's padding; a wider window also holds the side bar.
+const PHONE_WIDTH = 600;
+
+/** A snapping row of items over page dots. The dots are dark only by `themeOverride`, not by the provider. */
+export function ZdsCarousel<Item extends {id: string | number}>({
+  items,
+  template,
+  itemsPerPage,
+  spacing = 4,
+  edgePadding = true,
+  alignItemsToStart,
+  disableIntervalMomentum,
+  themeOverride = 'light',
+  testId,
+  ...scrolling
+}: ZdsCarouselProps<Item>) {
+  const report = useReport();
+  const windowWidth = useWindowDimensions().width;
+  const [width, measureList] = useWidth();
+  const [itemWidth, measureItem] = useWidth();
+  const [scrolledPage, setScrolledPage] = useState(0);
+  const row = {count: items.length, itemsPerPage, width, pitch: itemWidth && itemWidth + 2 * spacing};
+  const pages = pageCount(row);
+  const page = Math.max(0, Math.min(scrolledPage, pages - 1));
+  const list = useRef<ScrollView>(null);
+  const snap = useSnapList(list, {
+    horizontal: true,
+    interval: row.pitch || undefined,
+    isOnePerFling: disableIntervalMomentum,
+  });
+
+  function follow(offset: number) {
+    const next = pageAt(offset, row);
+    if (next !== page) report(partId(testId, `page-${next}`));
+    setScrolledPage(next);
+  }
+
+  return (
+    <View style={styles.frame}>
+      <ScrollView
+        ref={list}
+        {...snap}
+        decelerationRate={0.5}
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+        {...scrolling}
+        testID={testId}
+        style={{width: windowWidth <= PHONE_WIDTH ? windowWidth : '100%'}}
+        contentContainerStyle={[edgePadding && styles.edges, {alignItems: alignItemsToStart ? 'flex-start' : 'center'}]}
+        onLayout={measureList}
+        onScroll={event => follow(event.nativeEvent.contentOffset.x)}>
+        {items.map((item, index) => (
+          <View
+            key={item.id}
+            aria-hidden={index < page || index >= page + visibleCount(row)}
+            style={[styles.item, {marginHorizontal: spacing}]}
+            onLayout={index === 0 ? measureItem : ignore}>
+            {template(item)}
+          </View>
+        ))}
+      </ScrollView>
+      <View style={dotStyles.row}>
+        {dotsOf(page, pages).map(({page: dot, ...size}) => (
+          <View
+            key={dot}
+            style={[
+              dotStyles.dot,
+              size,
+              {backgroundColor: dotColours[themeOverride][dot === page ? 'active' : 'rest']},
+            ]}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+// A browser watches only the views that had a listener when they were mounted, and any item may come to be the first.
+const ignore = () => {};
+
+const styles = StyleSheet.create({
+  frame: {alignSelf: 'stretch', alignItems: 'center'},
+  edges: {paddingHorizontal: 8},
+  item: {marginTop: 16, marginBottom: 30, alignItems: 'center'},
+});

@@ -1,0 +1,33 @@
+export type Row = {count: number; itemsPerPage: number; pitch: number; width: number};
+
+/** How many items show at once. A wide list shows more than was asked for, and has that many pages fewer. */
+export function visibleCount({count, itemsPerPage, pitch, width}: Row) {
+  const fitting = pitch > 0 ? Math.floor(width / pitch) : 0;
+  return Math.max(itemsPerPage, Math.min(fitting, count));
+}
+
+export const pageCount = (row: Row) => Math.max(1, row.count) - (visibleCount(row) - 1);
+
+/** The page shown at a scroll offset. The list ends short of its last snap position, so its end is the last page. */
+export function pageAt(offset: number, row: Row) {
+  const last = Math.max(0, pageCount(row) - 1);
+  if (offset <= 0 || row.pitch <= 0) return 0;
+  if (offset >= row.count * row.pitch - row.width - 1) return last;
+  return Math.min(Math.round(offset / row.pitch), last);
+}
+
+/** The diameters of the dots one, two, three and four places from the active one. */
+function neighbourSizes(active: number, pages: number) {
+  const fromEnd = Math.min(active, pages - 1 - active);
+  if (fromEnd === 0 && pages > 4) return [6, 6, 5, 4];
+  return fromEnd <= 1 ? [6, 5, 4] : [6, 5];
+}
+
+/** The window of at most five dots around the active page. */
+export function dotsOf(active: number, pages: number) {
+  const sizes = [6, ...neighbourSizes(active, pages)];
+  return Array.from({length: pages}, (_, page) => page).flatMap(page => {
+    const size = sizes[Math.abs(page - active)];
+    return size ? [{page, width: page === active ? 12 : size, height: size}] : [];
+  });
+}

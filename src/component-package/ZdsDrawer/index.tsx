@@ -1,0 +1,137 @@
+import type {ReactNode} from 'react';
+import {Animated, KeyboardAvoidingView, Modal, StatusBar, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {Blur} from '../foundation/Blur';
+import {colour, type Stops} from '../foundation/tokens';
+import {partId, Touchable} from '../foundation/Touchable';
+import {ink, useMode, type Mode, type Themed} from '../foundation/useMode';
+import {downwards, ZdsGradient, type Point} from '../ZdsGradient';
+import {ZdsIcon} from '../ZdsIcon';
+import {ZdsText} from '../ZdsText';
+import {sheetHeight, type DrawerSize} from './geometry';
+import {useSheetMotion, type SheetMotionProps} from './useSheetMotion';
+
+export type {ZdsDragPosition, ZdsDragResult} from './useSheetMotion';
+
+export type ZdsDrawerProps = Themed &
+  SheetMotionProps & {
+    /** False draws the sheet over its parent, with no backdrop. */
+    modalMode?: boolean;
+    size?: DrawerSize;
+    /** Points, or a share of the window such as "50%". */
+    height?: number | string;
+    showHandleBar?: boolean;
+    showCloseSection?: boolean;
+    /** The close section shows an icon instead of the word. */
+    showCloseIcon?: boolean;
+    backgroundColor?: string;
+    /** The alpha of the default background. */
+    opacity?: number;
+    gradientColors?: Stops;
+    gradientStart?: Point;
+    gradientEnd?: Point;
+    fullWidth?: boolean;
+    hideBlur?: boolean;
+    /** Of the backdrop. */
+    blurAmount?: number;
+    /** Of the sheet itself. */
+    drawerBlurAmount?: number;
+    testId?: string;
+    children?: ReactNode;
+  };
+
+const looks = {
+  light: {channels: '230, 234, 235', opacity: 0.85, handle: colour['raven-24']},
+  dark: {channels: '67, 72, 75', opacity: 0.72, handle: colour['pearl-32']},
+};
+
+export function ZdsDrawer(props: ZdsDrawerProps) {
+  const {open = false, modalMode = true, size = 'small', showHandleBar, testId, onClose} = props;
+  const mode = useMode(props.themeOverride);
+  const height = sheetHeight(props.height, size, {...useWindowDimensions(), statusBar: StatusBar.currentHeight});
+  const {isShown, placement, dragHandlers} = useSheetMotion(props, height);
+  if (!isShown) return null;
+
+  const sheet = (
+    <Animated.View {...dragHandlers} style={[styles.sheet, props.draggable && styles.unselectable, placement]}>
+      <SheetGround {...props} mode={mode} />
+      <View style={[styles.content, props.fullWidth && styles.fullWidth, showHandleBar && styles.underHandle]}>
+        {props.showCloseSection && <CloseControl {...props} mode={mode} />}
+        <View style={styles.fill}>{props.children}</View>
+      </View>
+      {showHandleBar && <View style={[styles.handle, {backgroundColor: looks[mode].handle}]} />}
+    </Animated.View>
+  );
+  if (!modalMode) return <View style={[StyleSheet.absoluteFill, styles.layer]}>{sheet}</View>;
+
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="none" visible={open}>
+      {!props.hideBlur && <Blur mode={mode} amount={props.blurAmount || 28} />}
+      <Touchable
+        role="button"
+        aria-label="Dismiss"
+        testId={partId(testId, 'backdrop')}
+        style={StyleSheet.absoluteFill}
+        onPress={() => onClose?.()}
+      />
+      <KeyboardAvoidingView behavior="padding" style={[styles.fill, styles.layer]}>
+        {sheet}
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+type PartProps = ZdsDrawerProps & {mode: Mode};
+
+function SheetGround({mode, modalMode = true, gradientColors = [], ...props}: PartProps) {
+  const {channels, opacity} = looks[mode];
+  const blur = <Blur mode={mode} amount={props.drawerBlurAmount || 32} />;
+  if (gradientColors.length > 0) {
+    const {gradientStart: start = downwards.start, gradientEnd: end = downwards.end} = props;
+    // The blur lies under the gradient: over it, its tint would wash the colours out.
+    return (
+      <>
+        {blur}
+        <ZdsGradient colors={gradientColors} start={start} end={end} style={StyleSheet.absoluteFill} />
+      </>
+    );
+  }
+  const backgroundColor = props.backgroundColor ?? `rgba(${channels}, ${props.opacity ?? opacity})`;
+  return (
+    <>
+      {!modalMode && blur}
+      <View style={[StyleSheet.absoluteFill, {backgroundColor}]} />
+    </>
+  );
+}
+
+function CloseControl({mode, showCloseIcon, gradientColors, testId, onClose}: PartProps) {
+  return (
+    <Touchable
+      role="button"
+      aria-label="Close drawer"
+      testId={partId(testId, 'close')}
+      style={styles.close}
+      onPress={() => onClose?.()}>
+      {showCloseIcon ? (
+        <ZdsIcon name="Close" size={24} colour={ink[mode]} />
+      ) : (
+        <ZdsText size={gradientColors?.length ? 'Body' : 'BodyBold'} style={[styles.closeWord, {color: ink[mode]}]}>
+          Close
+        </ZdsText>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  layer: {justifyContent: 'flex-end', overflow: 'hidden', pointerEvents: 'box-none'},
+  sheet: {flexShrink: 1, borderTopLeftRadius: 24, borderTopRightRadius: 24, overflow: 'hidden'},
+  unselectable: {userSelect: 'none'},
+  content: {flex: 1, paddingHorizontal: 24, paddingTop: 24, paddingBottom: 48},
+  fullWidth: {paddingHorizontal: 0},
+  underHandle: {paddingTop: 32},
+  handle: {position: 'absolute', top: 16, alignSelf: 'center', width: 56, height: 4, borderRadius: 20},
+  close: {alignSelf: 'flex-end', padding: 12, margin: -12, marginBottom: -4, zIndex: 1},
+  closeWord: {lineHeight: 24},
+});

@@ -1,0 +1,79 @@
+import {useRef, useState} from 'react';
+import {keepCaret} from '@/platform/caret';
+import type {TextInputHandle, TextInputProps} from '@/platform/text';
+import {maskValue, rawValue, type MaskType} from './masks';
+import {useReport, type Labelled} from './Touchable';
+import {firstError, type ZdsValidationRule} from './validation';
+
+export type FieldProps = Omit<TextInputProps, 'style' | 'ref' | 'testID'> &
+  Labelled & {
+    maskType?: MaskType;
+    validations?: readonly ZdsValidationRule[];
+    /** "mount" checks every `value` that the owner sets. */
+    validateOn?: 'change' | 'blur' | 'mount';
+    disabled?: boolean;
+    /** Gets the text without its mask, before `onChangeText` gets it with it. */
+    onChangeRawText?: (raw: string) => void;
+  };
+
+export type FieldState = 'disabled' | 'error' | 'active' | 'completed' | 'default';
+
+/** Masking, validation and focus of a text field, and the properties for its text input. */
+export function useField({
+  value,
+  maskType,
+  validations = [],
+  validateOn = 'change',
+  disabled = false,
+  accessibilityLabel,
+  testId,
+  onChangeRawText,
+  ...passed
+}: FieldProps) {
+  const report = useReport();
+  const ref = useRef<TextInputHandle>(null);
+  const [typed, setTyped] = useState('');
+  const [isFocused, setFocused] = useState(false);
+  const [lastChecked, check] = useState<string>();
+
+  const raw = rawValue(maskType, value ?? typed);
+  const masked = (text: string) => (maskType ? maskValue(maskType, text) : text);
+  const checked = validateOn === 'mount' && value !== undefined ? raw : lastChecked;
+  const error = checked === undefined ? undefined : firstError(validations, checked);
+
+  function stateOf(): FieldState {
+    if (disabled) return 'disabled';
+    if (error) return 'error';
+    if (isFocused) return 'active';
+    return raw ? 'completed' : 'default';
+  }
+
+  const input: TextInputProps = {
+    ...passed,
+    ref,
+    value: masked(raw),
+    editable: !disabled && passed.editable !== false,
+    'aria-label': accessibilityLabel,
+    'aria-disabled': disabled,
+    testID: testId,
+    onChangeText(text) {
+      const next = rawValue(maskType, text);
+      if (maskType) keepCaret(ref.current);
+      setTyped(next);
+      onChangeRawText?.(next);
+      passed.onChangeText?.(masked(next));
+      if (validateOn === 'change') check(next);
+    },
+    onFocus(event) {
+      report(testId);
+      setFocused(true);
+      passed.onFocus?.(event);
+    },
+    onBlur(event) {
+      setFocused(false);
+      passed.onBlur?.(event);
+      if (validateOn === 'blur') check(raw);
+    },
+  };
+  return {input, state: stateOf(), error, isFocused, isEmpty: raw === ''};
+}

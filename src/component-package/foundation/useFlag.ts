@@ -1,0 +1,29 @@
+import {useState} from 'react';
+import type {Labelled} from './Touchable';
+import type {Themed} from './useMode';
+
+/** What the radio and the check box have in common. */
+export type FlagControlProps = Themed &
+  Labelled & {
+    value?: boolean;
+    title?: string;
+    disabled?: boolean;
+    error?: boolean;
+    showPressFeedback?: boolean;
+    /** "none" leaves the touches to a row that holds the control. */
+    pointerEvents?: 'auto' | 'none';
+    onValueChange?: (value: boolean) => void;
+  };
+
+/** A flag that a completed press flips and a new `value` overrules, with the properties of its touch area. */
+export function useFlag({value = false, disabled, testId, onValueChange}: FlagControlProps) {
+  const [state, setState] = useState({given: value, checked: value});
+  if (state.given !== value) setState({given: value, checked: value});
+  const {checked} = state;
+
+  function onPress() {
+    setState({given: value, checked: !checked});
+    onValueChange?.(!checked);
+  }
+  return {checked, touch: {'aria-checked': checked, disabled, hitSlop: 12, testId, onPress}};
+}

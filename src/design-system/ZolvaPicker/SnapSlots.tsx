@@ -1,0 +1,164 @@
+import {useEffectEvent, useLayoutEffect, useMemo, useRef, useState, type ReactNode} from 'react';
+import {
+  Animated,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+} from 'react-native';
+import {hapticFeedback} from '@/core/haptics';
+import {useNativeDriver} from '@/platform/animation';
+import {useSnapList} from '@/platform/snapList';
+import {useFollowed} from '../theme/useFollowed';
+import {insideList, slotAt} from './slots';
+
+export type PickingProps = {
+  testID?: string;
+  'aria-label'?: string;
+  /** The index at the centre; followed whenever it changes. */
+  activeIndex?: number;
+  /** The index on which the list has come to rest, or to which an arrow has stepped. */
+  onChange?: (index: number) => void;
+  /** The index under the centre, at every scroll event. */
+  onScroll?: (index: number) => void;
+};
+
+/** The steps that can be taken from the selected slot. */
+export type Steps = {back?: () => void; forward?: () => void};
+
+type SnapSlotsProps = PickingProps & {
+  count: number;
+  itemSize: number;
+  horizontal: boolean;
+  /** The length of the box along the axis, until it has been measured. */
+  length: number;
+  /** Pads both ends, so that the first and the last slot reach the centre. */
+  isPadded?: boolean;
+  spokenValueOf?: (index: number) => string;
+  renderSlot: (index: number, offset: Animated.Value) => ReactNode;
+  renderArrows?: (steps: Steps) => ReactNode;
+};
+
+/** Only slots near the centre are mounted. Their window moves by this many at a time, and reaches twice as far unseen. */
+const STRIDE = 6;
+const anchorOf = (index: number) => Math.round(index / STRIDE) * STRIDE;
+const ACTIONS = [{name: 'increment'}, {name: 'decrement'}];
+
+/** Fixed slots that snap to the centre. A plain scroller, since a virtualised list may not stand in a scrolling page. */
+export function SnapSlots(props: SnapSlotsProps) {
+  const {count, itemSize, horizontal, activeIndex = 0, isPadded = true, onChange, onScroll} = props;
+  const axis = horizontal ? 'x' : 'y';
+  const [chosen, setChosen] = useFollowed(activeIndex);
+  const selected = insideList(chosen, count);
+  const [start] = useState({x: 0, y: 0, [axis]: selected * itemSize});
+  const [offset] = useState(() => new Animated.Value(start[axis]));
+  const [anchor, setAnchor] = useState(anchorOf(selected));
+  const [length, setLength] = useState(props.length);
+  const scroller = useRef<ScrollView>(null);
+  const centred = useRef(selected);
+  /** Where code has sent the list. Coming to rest there is no choice of the user's, or one already reported. */
+  const sentTo = useRef(selected > 0 ? selected : undefined);
+
+  const sendTo = (index: number, animated = true) => {
+    if (index !== centred.current) sentTo.current = index;
+    scroller.current?.scrollTo({[axis]: index * itemSize, animated});
+  };
+
+  const choose = (index: number) => {
+    setChosen(index);
+    onChange?.(index);
+  };
+
+  const step = (by: number) => {
+    // An arrow answers late, so a quick second tap counts from where the first has sent the list.
+    const target = insideList((sentTo.current ?? centred.current) + by, count);
+    sendTo(target);
+    choose(target);
+  };
+
+  const rest = (at: number) => {
+    const index = slotAt(at, itemSize, count);
+    if (index !== sentTo.current) choose(index);
+    sentTo.current = undefined;
+  };
+
+  const follow = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const index = slotAt(Math.round(nativeEvent.contentOffset[axis]), itemSize, count);
+    if (index !== centred.current) {
+      if (centred.current === sentTo.current) sentTo.current = undefined;
+      centred.current = index;
+      hapticFeedback.impactHeavy();
+      setAnchor(anchorOf(index));
+    }
+    onScroll?.(index);
+  };
+
+  const followCaller = useEffectEvent(() => {
+    if (selected !== centred.current) sendTo(selected);
+  });
+  useLayoutEffect(() => followCaller(), [activeIndex]);
+
+  const snap = useSnapList(scroller, {horizontal, interval: itemSize, onRest: rest});
+  const mapping = useMemo(() => [{nativeEvent: {contentOffset: {[axis]: offset}}}], [axis, offset]);
+
+  const reach = Math.ceil(length / itemSize / (isPadded ? 2 : 1)) + 2 * STRIDE;
+  const first = insideList(anchor - reach, count);
+  const mounted = Array.from({length: Math.min(2 * reach + 1, count - first)}, (_, place) => first + place);
+  const padding = isPadded ? (length - itemSize) / 2 : 0;
+  const [side, edge] = horizontal ? (['width', 'left'] as const) : (['height', 'top'] as const);
+
+  return (
+    <>
+      <View
+        accessible
+        role="slider"
+        aria-label={props['aria-label']}
+        aria-valuemin={0}
+        aria-valuemax={Math.max(count - 1, 0)}
+        aria-valuenow={selected}
+        aria-valuetext={props.spokenValueOf?.(selected)}
+        accessibilityActions={ACTIONS}
+        onAccessibilityAction={event => step(event.nativeEvent.actionName === 'increment' ? 1 : -1)}
+        onLayout={({nativeEvent: {layout}}) => layout[side] > 0 && setLength(layout[side])}
+        style={styles.box}>
+        <Animated.ScrollView
+          ref={scroller}
+          testID={props.testID}
+          {...snap}
+          nestedScrollEnabled
+          contentOffset={start}
+          decelerationRate={0.991}
+          showsHorizontalScrollIndicator={false}
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={1}
+          onScroll={Animated.event(mapping, {useNativeDriver, listener: follow})}
+          onContentSizeChange={(width, height) => width > 0 && height > 0 && sendTo(selected, false)}
+          contentContainerStyle={{[side]: count * itemSize + 2 * padding}}>
+          {mounted.map(index => (
+            <View
+              key={index}
+              style={[
+                styles.slot,
+                horizontal ? styles.tall : styles.wide,
+                {[edge]: padding + index * itemSize, [side]: itemSize},
+              ]}>
+              {props.renderSlot(index, offset)}
+            </View>
+          ))}
+        </Animated.ScrollView>
+      </View>
+      {props.renderArrows?.({
+        back: selected > 0 ? () => step(-1) : undefined,
+        forward: selected < count - 1 ? () => step(1) : undefined,
+      })}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {flex: 1},
+  slot: {position: 'absolute', alignItems: 'center', justifyContent: 'center'},
+  tall: {height: '100%'},
+  wide: {width: '100%'},
+});

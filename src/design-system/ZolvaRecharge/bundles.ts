@@ -1,0 +1,57 @@
+import {lookUp} from '@/design-tokens/lookUp';
+
+/** What the slider reads of a catalogue bundle. */
+export type SliderBundle = {
+  id?: string | number;
+  value?: string | number;
+  /** The unit of `value`. */
+  type?: string;
+  /** The price as it is shown. */
+  displayName1?: string;
+  text?: string;
+  bundleType?: string;
+  bundleIcon?: string;
+  bundleOrigin?: string;
+  catalogueType?: string;
+  comboSize?: readonly {value?: string | number; uom?: string}[];
+  socialIcons?: readonly string[];
+  serviceFee?: string;
+  primary?: boolean;
+};
+
+const STANDARD_ORIGINS = ['static', 'advance', 'roaming'];
+
+export const lower = (text: unknown) => String(text ?? '').toLowerCase();
+
+/** Personal offers stand out in the strip. */
+export const isPrimary = ({bundleOrigin, primary = false}: SliderBundle) =>
+  primary || ![...STANDARD_ORIGINS, 'tribeo'].includes(lower(bundleOrigin));
+
+export const hasRibbon = ({bundleType, bundleIcon, bundleOrigin}: SliderBundle) =>
+  (!!bundleType || ['tribeo', 'fitmine'].includes(lower(bundleIcon))) &&
+  !STANDARD_ORIGINS.includes(lower(bundleOrigin));
+
+const socialIcons = {
+  facebook: 'FacebookColoured',
+  instagram: 'InstagramColoured',
+  socialx: 'SocialXColoured',
+  whatsapp: 'WhatsappSquare',
+  youtube: 'YoutubeColoured',
+  linkedin: 'Linkedin',
+  twitter: 'TwitterColoured',
+  tribeo: 'Tribeo',
+  socivo: 'Orvane',
+  tiktok: 'Tiktok',
+  'amazon prime': 'AmazonePrimeColoured',
+  'disney+': 'DisneyPlusColoured',
+  'dstv now': 'DstvNowColoured',
+  messenger: 'MessengerColoured',
+  netflix: 'NetflixColoured',
+  pluto: 'PlutoColoured',
+  showmax: 'ShowmaxColoured',
+  viu: 'ViuColoured',
+  pinterest: 'Pinterest',
+} as const;
+
+export const socialIconsOf = ({socialIcons: names}: SliderBundle) =>
+  (Array.isArray(names) ? names : []).flatMap(name => lookUp(socialIcons, lower(name)) ?? []);

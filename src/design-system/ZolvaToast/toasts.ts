@@ -1,0 +1,38 @@
+import {create} from 'zustand';
+import type {ZolvaAlertProps} from '../ZolvaAlert';
+
+export type ToastAlertData = {title?: string; alertProps: ZolvaAlertProps};
+
+export type Toast = {
+  data: ToastAlertData;
+  placement?: 'top' | 'bottom';
+  duration?: number;
+  /** The alert's close icon was tapped. */
+  onPress?: () => void;
+  /** The toast has gone. */
+  onClose?: () => void;
+};
+
+export type RaisedToast = Toast & Required<Pick<Toast, 'placement' | 'duration'>> & {id: number};
+
+export const useToasts = create<{toasts: RaisedToast[]}>(() => ({toasts: []}));
+
+let lastId = 0;
+
+const wordsOf = ({data: {title, alertProps}}: Toast) =>
+  [alertProps.title ?? title, alertProps.description, alertProps.body].join('\n');
+
+/** Shows a notice above everything else. One that repeats the words of a notice on show takes its place. */
+export function showToast({placement = 'top', duration = 3000, ...rest}: Toast) {
+  const toast = {...rest, placement, duration, id: ++lastId};
+  useToasts
+    .getState()
+    .toasts.filter(shown => wordsOf(shown) === wordsOf(toast))
+    .forEach(removeToast);
+  useToasts.setState(({toasts}) => ({toasts: [...toasts, toast]}));
+}
+
+export function removeToast(toast: RaisedToast) {
+  useToasts.setState(({toasts}) => ({toasts: toasts.filter(shown => shown !== toast)}));
+  toast.onClose?.();
+}

@@ -1,0 +1,1 @@
+export type InlineVideoProps = {address: string; poster?: string; isPaused: boolean};

@@ -1,0 +1,2 @@
+/** Whether the user has only a mouse, and so needs arrows where others swipe. */
+export const isNotTouchDevice = (): boolean => false;

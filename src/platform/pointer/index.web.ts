@@ -1,0 +1,1 @@
+export const isNotTouchDevice = (): boolean => navigator.maxTouchPoints === 0;

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {crimsonColor, zolvaBaseOptionsLightModeNeutralRaven64} from '@/design-tokens/palette';
 import {inkOf} from '../theme/colors';
-import {partId} from '../theme/partId';
+import {partId} from '../theme/testId';
 
 export type RadioCircleProps = {
   testID?: string;
@@ -15,7 +15,7 @@ export type RadioCircleProps = {
 export function RadioCircle(props: RadioCircleProps) {
   const color = colorOf(props);
   return (
-    <View testID={partId(props.testID, '-radioButton')} style={[styles.ring, {borderColor: color}]}>
+    <View testID={partId(props.testID, 'radioButton')} style={[styles.ring, {borderColor: color}]}>
       {props.isSelected && <View style={[styles.dot, {backgroundColor: color}]} />}
     </View>
   );

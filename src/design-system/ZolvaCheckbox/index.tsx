@@ -4,7 +4,7 @@ import type {Align, Color} from '@/design-tokens/enumerations';
 import {getThemeBgColor} from '@/design-tokens/themeColors';
 import {useIsDarkMode} from '../theme';
 import {inkOf} from '../theme/colors';
-import {partId} from '../theme/partId';
+import {partId} from '../theme/testId';
 import {ZolvaFlexView} from '../ZolvaFlexView';
 import {ZolvaText} from '../ZolvaText';
 
@@ -50,7 +50,7 @@ export function ZolvaCheckbox({testID, items = [], disabled, theme = 'secondary'
         {shown.map((item, index) => (
           <TouchableOpacity
             key={index}
-            testID={partId(testID, '-checkbox')}
+            testID={partId(testID, 'checkbox')}
             role="checkbox"
             aria-label={item.label}
             aria-checked={item.checked}
@@ -62,13 +62,13 @@ export function ZolvaCheckbox({testID, items = [], disabled, theme = 'secondary'
               <View style={[styles.box, {borderColor: color}, item.checked && {backgroundColor: color}]}>
                 {item.checked && (
                   <View
-                    testID={partId(testID, '-checkbox-checked')}
+                    testID={partId(testID, 'checkbox-checked')}
                     style={[styles.ring, {borderColor: inkOf(!isDarkMode)}]}
                   />
                 )}
               </View>
               <View style={styles.shrinking}>
-                <ZolvaText testID={partId(testID, '-text')} customSize={16} theme={theme}>
+                <ZolvaText testID={partId(testID, 'text')} customSize={16} theme={theme}>
                   {item.label}
                 </ZolvaText>
               </View>

@@ -6,7 +6,7 @@ import {DatePicker} from '@/platform/datePicker';
 import {getInputState, getInputStateColor} from '../inputModel';
 import {useIsDarkMode} from '../theme';
 import {inkOf} from '../theme/colors';
-import {partId} from '../theme/partId';
+import {partId} from '../theme/testId';
 import {useGlide} from '../theme/useGlide';
 import {ZolvaFlexView} from '../ZolvaFlexView';
 import {fieldStyles} from '../ZolvaInput/styles';
@@ -104,7 +104,7 @@ export function ZolvaDatePicker(props: ZolvaDatePickerProps) {
           </Pressable>
           {isOpen && (
             <DatePicker
-              testID={partId(testID, '-datePicker')}
+              testID={partId(testID, 'datePicker')}
               mode={props.mode ?? 'date'}
               minimumDate={dayOf(props.minDate)}
               maximumDate={dayOf(props.maxDate)}
@@ -115,14 +115,14 @@ export function ZolvaDatePicker(props: ZolvaDatePickerProps) {
         </View>
         {failure && errorMessage ? (
           <View role="alert" style={styles.note}>
-            <ZolvaText testID={partId(testID, '-error')} isError>
+            <ZolvaText testID={partId(testID, 'error')} isError>
               {failure}
             </ZolvaText>
           </View>
         ) : (
           !!hint && (
             <View style={styles.note}>
-              <ZolvaText testID={partId(testID, '-hint')} size="small">
+              <ZolvaText testID={partId(testID, 'hint')} size="small">
                 {hint}
               </ZolvaText>
             </View>
@@ -153,7 +153,7 @@ function Label({label, theme, isFloated, ...props}: ZolvaDatePickerProps & {isFl
   const isDarkMode = useIsDarkMode();
   const position = useGlide(isFloated ? 1 : 0);
   const sizes = props.customLabelFontSize ?? [18, 14];
-  const testID = partId(props.testID, '-label');
+  const testID = partId(props.testID, 'label');
 
   if (!props.floatingLabel) {
     return (

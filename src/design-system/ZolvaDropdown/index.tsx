@@ -5,7 +5,7 @@ import type {Align, ButtonType, Color, DropdownVariant, ListViewItemStyle, Size}
 import {getThemeBgColor} from '@/design-tokens/themeColors';
 import {useIsDarkMode} from '../theme';
 import {inkOf, TRANSPARENT} from '../theme/colors';
-import {partId} from '../theme/partId';
+import {partId} from '../theme/testId';
 import {ZolvaBottomSheet} from '../ZolvaBottomSheet';
 import {ZolvaButton} from '../ZolvaButton';
 import {ZolvaFlexView} from '../ZolvaFlexView';
@@ -76,7 +76,7 @@ export function ZolvaDropdown<Item extends ListViewItem>(props: ZolvaDropdownPro
         showCloseIcon={props.showCloseIcon}
         closeButtonText={props.closeButtonText}>
         <ZolvaListView
-          testID={partId(props.testID, '-listview')}
+          testID={partId(props.testID, 'listview')}
           items={props.items}
           isOnDarkContext={isDarkMode}
           parentItemStyle={props.itemsStyle}
@@ -103,7 +103,7 @@ function Trigger(props: TriggerProps) {
     const label = props['aria-label'] || props.title || text;
     return (
       <ZolvaIcon
-        testID={partId(testID, '-icon')}
+        testID={partId(testID, 'icon')}
         aria-label={label}
         icon={icon}
         size={props.iconSize}
@@ -116,7 +116,7 @@ function Trigger(props: TriggerProps) {
   if (props.variant === 'button') {
     return (
       <ZolvaButton
-        testID={partId(testID, '-button')}
+        testID={partId(testID, 'button')}
         text={text}
         icon={icon}
         iconAlignment="right"
@@ -141,7 +141,7 @@ function Trigger(props: TriggerProps) {
   return (
     <ZolvaFlexView align={align}>
       <Pressable
-        testID={partId(testID, '-dropdown')}
+        testID={partId(testID, 'dropdown')}
         role="button"
         aria-label={text}
         aria-expanded={props.isOpen}
@@ -150,12 +150,12 @@ function Trigger(props: TriggerProps) {
         onPress={onOpen}
         style={[styles.box, fullWidth && styles.fullWidth, {borderColor: disabled ? hexToRGB(color, 0.5) : color}]}>
         <View style={styles.text}>
-          <ZolvaText testID={partId(testID, '-dropdown-text')} disabled={disabled}>
+          <ZolvaText testID={partId(testID, 'dropdown-text')} disabled={disabled}>
             {text}
           </ZolvaText>
         </View>
         <ZolvaIcon
-          testID={partId(testID, '-dropdown-icon')}
+          testID={partId(testID, 'dropdown-icon')}
           icon={icon}
           customColor={color}
           disabled={disabled}

@@ -3,7 +3,7 @@ import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {TextInput} from '@/platform/text';
 import {useIsDarkMode} from '../theme';
 import {inkOf, mutedInkOf, RAVEN, SUNSHINE} from '../theme/colors';
-import {partId} from '../theme/partId';
+import {partId} from '../theme/testId';
 import {ZolvaButton} from '../ZolvaButton';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {fieldStyles} from '../ZolvaInput/styles';
@@ -66,13 +66,13 @@ export function ZolvaFeedbackDraw(props: ZolvaFeedbackDrawProps) {
   return (
     <View>
       {!!title && (
-        <ZolvaText testID={partId(testID, '-title')} bold customSize={24}>
+        <ZolvaText testID={partId(testID, 'title')} bold customSize={24}>
           {title}
         </ZolvaText>
       )}
       {!!subTitle && (
         <View style={styles.subTitle}>
-          <ZolvaText testID={partId(testID, '-subTitle')} customSize={16}>
+          <ZolvaText testID={partId(testID, 'subTitle')} customSize={16}>
             {subTitle}
           </ZolvaText>
         </View>
@@ -84,7 +84,7 @@ export function ZolvaFeedbackDraw(props: ZolvaFeedbackDrawProps) {
           {pollItems.map((face, index) => (
             <Face
               key={index}
-              testID={partId(testID, `-pollItem${index}`)}
+              testID={partId(testID, `pollItem${index}`)}
               face={face}
               isChosen={index === chosenIndex}
               onPress={() => choose(face, index)}
@@ -94,7 +94,7 @@ export function ZolvaFeedbackDraw(props: ZolvaFeedbackDrawProps) {
       )}
       <View style={styles.buttons}>
         <ZolvaButton
-          testID={partId(testID, '-submitButton')}
+          testID={partId(testID, 'submitButton')}
           text={submitText}
           theme={theme}
           align="center"
@@ -128,14 +128,14 @@ function Face({testID, face, isChosen, onPress}: FaceProps) {
       style={styles.face}>
       <View style={[styles.circle, isChosen && styles.chosen]}>
         <ZolvaIcon
-          testID={partId(testID, '-icon')}
+          testID={partId(testID, 'icon')}
           icon={face.icon}
           customSize={48}
           customColor={isChosen ? RAVEN : undefined}
           pressable={false}
         />
       </View>
-      <ZolvaText testID={partId(testID, '-text')} customSize={12}>
+      <ZolvaText testID={partId(testID, 'text')} customSize={12}>
         {face.label}
       </ZolvaText>
     </TouchableOpacity>
@@ -154,7 +154,7 @@ function Comment({testID, commentTitle, commentPlaceholderText, commentMaxLength
     <>
       <View style={[styles.commentBox, {borderColor: muted, borderBottomColor: comment ? SUNSHINE : ink}]}>
         <TextInput
-          testID={partId(testID, '-comment')}
+          testID={partId(testID, 'comment')}
           aria-label={commentTitle ?? commentPlaceholderText}
           value={comment}
           placeholder={isFocused ? undefined : commentPlaceholderText}
@@ -166,7 +166,7 @@ function Comment({testID, commentTitle, commentPlaceholderText, commentMaxLength
         />
       </View>
       {!!commentMaxLength && (
-        <ZolvaText testID={partId(testID, '-commentMaxLength')} colorFixed={muted}>
+        <ZolvaText testID={partId(testID, 'commentMaxLength')} colorFixed={muted}>
           {`${comment.length}/${commentMaxLength}`}
         </ZolvaText>
       )}

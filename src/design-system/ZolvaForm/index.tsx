@@ -1,7 +1,7 @@
-import {cloneElement, useEffect, useEffectEvent, useRef, useState, type ReactNode} from 'react';
+import {cloneElement, useEffect, useEffectEvent, useState, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {appInsets} from '@/core/holders';
-import {partId} from '../theme/partId';
+import {partId} from '../theme/testId';
 import {checkField, readChildren, type FormChild, type FormValues} from './fields';
 
 export type FormSubmitResult = {
@@ -26,8 +26,8 @@ export type ZolvaFormProps = {
 
 export function ZolvaForm(props: ZolvaFormProps) {
   const {testID, floatingBtn, floatingBtnPos} = props;
-  const values = useRef<FormValues>({});
-  const touched = useRef(new Set<string>());
+  // Changed in place, so that two reports before the next draw both count.
+  const [{values, touched}] = useState(() => ({values: new Map<string, unknown>(), touched: new Set<string>()}));
   const [validity, setValidity] = useState<Record<string, boolean>>({});
   const [formSubmitted, setFormSubmitted] = useState(false);
   const children = readChildren(props.children);
@@ -36,18 +36,18 @@ export function ZolvaForm(props: ZolvaFormProps) {
   const isFormValid = reports.length > 0 && reports.every(Boolean);
   const reportValidity = useEffectEvent((isValid: boolean) => props.onFormValidityChange?.(isValid));
   useEffect(() => void reportValidity(isFormValid), [isFormValid]);
-  useEffect(() => touched.current.clear(), [testID]);
+  useEffect(() => touched.clear(), [touched, testID]);
 
   function submit() {
     const result: Omit<FormSubmitResult, 'isFormValid'> = {
       formValues: {},
-      touched: [...touched.current],
+      touched: [...touched],
       validKeys: [],
       invalidKeys: [],
     };
     for (const child of children) {
       if (!child.name) continue;
-      const {value, isValid} = checkField(child, values.current[child.name]);
+      const {value, isValid} = checkField(child, values.get(child.name));
       if (value !== undefined) result.formValues[child.name] = value;
       result[isValid ? 'validKeys' : 'invalidKeys'].push(child.name);
     }
@@ -56,24 +56,24 @@ export function ZolvaForm(props: ZolvaFormProps) {
   }
 
   function fieldProps({kind}: FormChild, name: string) {
-    const onFocus = () => void touched.current.add(name);
+    const onFocus = () => void touched.add(name);
     const onValidityChange = (isValid: boolean) =>
       setValidity(all => (all[name] === isValid ? all : {...all, [name]: isValid}));
 
     function onChangeText(value: unknown) {
-      values.current = {...values.current, [name]: value};
-      props.onChangeText?.(values.current);
+      values.set(name, value);
+      props.onChangeText?.(Object.fromEntries(values));
     }
     function onBlur(value: unknown) {
       onFocus();
-      props.onBlur?.({...values.current, [name]: value});
+      props.onBlur?.({...Object.fromEntries(values), [name]: value});
     }
     function onChoice(value: unknown) {
       onBlur(value);
       onChangeText(value);
     }
 
-    const identified = {testID: partId(testID, `-${name}`)};
+    const identified = {testID: partId(testID, `${name}`)};
     const validated = {...identified, formSubmitted, onFocus, onValidityChange};
     if (kind === 'ZolvaInput') return {...validated, isValid: !formSubmitted || validity[name], onChangeText, onBlur};
     if (kind === 'ZolvaDatePicker') return {...validated, onDateChanged: onChoice};
@@ -86,7 +86,7 @@ export function ZolvaForm(props: ZolvaFormProps) {
     if (name) return cloneElement(element, {key, ...fieldProps(child, name)});
     if (kind !== 'ZolvaButton') return cloneElement(element, {key});
 
-    const buttonId = partId(testID, `-button-${String(element.props.role ?? 'button')}`);
+    const buttonId = partId(testID, `button-${String(element.props.role ?? 'button')}`);
     const button = cloneElement(element, {key, testID: buttonId, align: 'center', onPress: submit});
     if (!floatingBtn) return button;
     return (

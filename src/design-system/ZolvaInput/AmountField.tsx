@@ -3,7 +3,7 @@ import {OrvaneSans} from '@/design-tokens/enumerations';
 import {Text, TextInput} from '@/platform/text';
 import {getInputStateColor, InputState} from '../inputModel';
 import {useIsDarkMode} from '../theme';
-import {partId} from '../theme/partId';
+import {partId} from '../theme/testId';
 import {useGlide} from '../theme/useGlide';
 import {FieldNote} from './FieldNote';
 import {fieldStyles} from './styles';
@@ -43,7 +43,7 @@ export function AmountField({props, field, ref}: FieldFormProps) {
             <TextInput
               {...inputProps}
               ref={ref}
-              testID={partId(testID, '-input')}
+              testID={partId(testID, 'input')}
               autoFocus={props.autoFocus}
               caretHidden={props.caretHidden}
               style={[font, styles.input]}

@@ -1,9 +1,10 @@
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View, type TextInputKeyPressEvent} from 'react-native';
+import {replayMask} from '@/platform/sessionReplay';
 import {TextInput, type TextInputHandle} from '@/platform/text';
 import {getInputStateColor, InputState} from '../inputModel';
 import {useIsDarkMode} from '../theme';
-import {partId} from '../theme/partId';
+import {partId} from '../theme/testId';
 import {EyeIcon} from '../ZolvaPinInput/EyeIcon';
 import {FieldFrame} from './FieldFrame';
 import {fieldStyles} from './styles';
@@ -64,8 +65,9 @@ export function CellsField({props, field}: Omit<FieldFormProps, 'ref'>) {
             ]}>
             <TextInput
               {...inputProps}
+              {...replayMask}
               ref={input => void (inputs.current[index] = input)}
-              testID={partId(testID, `-pinInput-${index}`)}
+              testID={partId(testID, `pinInput-${index}`)}
               aria-label={`${props.label || (isPin ? 'PIN' : 'Code')}, digit ${index + 1} of ${count}`}
               value={digit}
               maxLength={count}
@@ -84,7 +86,7 @@ export function CellsField({props, field}: Omit<FieldFormProps, 'ref'>) {
         {isPin && (
           <View style={styles.eye}>
             <EyeIcon
-              testID={partId(testID, '-pinIcon')}
+              testID={partId(testID, 'pinIcon')}
               isHidden={isHidden}
               onPress={() => setIsHidden(hidden => !hidden)}
             />

@@ -1,12 +1,12 @@
+import {useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {OrvaneSans} from '@/design-tokens/enumerations';
 import {Text} from '@/platform/text';
 import {useIsDarkMode} from '../theme';
 import {PEARL, RAVEN_64} from '../theme/colors';
-import {partId} from '../theme/partId';
+import {partId} from '../theme/testId';
 import {useGlide} from '../theme/useGlide';
 import {ZolvaText} from '../ZolvaText';
-import {useState} from 'react';
 import type {FieldFormProps} from './useField';
 
 const RESTING_DROP = 16;
@@ -24,7 +24,7 @@ export function FieldLabel({props, field, restingLeft = 0}: FieldLabelProps) {
   const position = useGlide(startsRaised || isFocused || !!field.text || !showLabel ? 1 : 0);
 
   const text = required && showRequired ? `${label} *` : label;
-  const testID = partId(props.testID, '-label');
+  const testID = partId(props.testID, 'label');
   const from = (resting: number) => position.interpolate({inputRange: [0, 1], outputRange: [resting, 0]});
 
   return (

@@ -1,6 +1,6 @@
 import {View, type StyleProp, type ViewStyle} from 'react-native';
 import type {Align} from '@/design-tokens/enumerations';
-import {partId} from '../theme/partId';
+import {partId} from '../theme/testId';
 import {ZolvaText} from '../ZolvaText';
 import type {Field} from './useField';
 
@@ -12,7 +12,7 @@ export function FieldNote({field: {error, hint}, testID, align, isMild, style}: 
   return (
     <View role={error ? 'alert' : undefined} aria-live={error ? 'polite' : undefined} style={style}>
       <ZolvaText
-        testID={partId(testID, error ? '-error' : '-hint')}
+        testID={partId(testID, error ? 'error' : 'hint')}
         size="small"
         align={align}
         isError={!!error && !isMild}>

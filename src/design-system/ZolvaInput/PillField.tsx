@@ -3,7 +3,7 @@ import {zolvaBaseOptionsDarkModeNeutralPearl64, zolvaBaseOptionsLightModeNeutral
 import {TextInput} from '@/platform/text';
 import {useIsDarkMode} from '../theme';
 import {TRANSPARENT} from '../theme/colors';
-import {partId} from '../theme/partId';
+import {partId} from '../theme/testId';
 import {ZolvaNeumorphism} from '../ZolvaNeumorphism';
 import {fieldStyles} from './styles';
 import type {FieldFormProps} from './useField';
@@ -25,7 +25,7 @@ export function PillField({props, field, ref}: FieldFormProps) {
         <TextInput
           {...field.inputProps}
           ref={ref}
-          testID={partId(props.testID, '-label')}
+          testID={partId(props.testID, 'label')}
           placeholderTextColor={
             isDarkMode ? zolvaBaseOptionsDarkModeNeutralPearl64 : zolvaBaseOptionsLightModeNeutralRaven32
           }

@@ -4,7 +4,7 @@ import {usePressDelay} from '@/core/usePressDelay';
 import {Text, TextInput} from '@/platform/text';
 import {getInputStateColor, InputState} from '../inputModel';
 import {useIsDarkMode} from '../theme';
-import {partId} from '../theme/partId';
+import {partId} from '../theme/testId';
 import {ZolvaDivider} from '../ZolvaDivider';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {FieldFrame} from './FieldFrame';
@@ -33,7 +33,7 @@ export function StandardField({props, field, ref}: FieldFormProps) {
   const showsTail = (hasStickyPlaceholder || !state.isFocused) && !inputProps.secureTextEntry && !inputProps.multiline;
   const tail = showsTail ? placeholderTail(text, props.placeholder, props.inputType) : '';
   const font = [fieldStyles.text, !!props.largeInputTextSize && {fontSize: props.largeInputTextSize}];
-  const iconId = partId(testID, '-customIcon');
+  const iconId = partId(testID, 'customIcon');
 
   return (
     <FieldFrame props={props} field={field} labelLeft={hasLeft ? leftWidth + ICON_GAP : 0}>
@@ -54,7 +54,7 @@ export function StandardField({props, field, ref}: FieldFormProps) {
           {!!tail && (
             <View aria-hidden style={[styles.underlay, showLabel && styles.belowLabel]}>
               <Text
-                testID={partId(testID, '-input')}
+                testID={partId(testID, 'input')}
                 numberOfLines={1}
                 ellipsizeMode="clip"
                 style={[font, {color: inputProps.placeholderTextColor}]}>
@@ -66,7 +66,7 @@ export function StandardField({props, field, ref}: FieldFormProps) {
           <TextInput
             {...inputProps}
             ref={ref}
-            testID={partId(testID, '-label')}
+            testID={partId(testID, 'label')}
             autoFocus={props.autoFocus}
             style={[
               font,
@@ -90,13 +90,13 @@ export function StandardField({props, field, ref}: FieldFormProps) {
             )}
             {hasRight && hasReset && dividedStates.includes(state.inputState) && (
               <View style={styles.divider}>
-                <ZolvaDivider testID={partId(testID, '-iconDivider')} orientation="vertical" />
+                <ZolvaDivider testID={partId(testID, 'iconDivider')} orientation="vertical" />
               </View>
             )}
             {hasReset && (
               <TouchableOpacity role="button" aria-label="Clear" hitSlop={RESET_SLOP} onPress={() => reset.press()}>
                 <ZolvaIcon
-                  testID={partId(testID, '-resetIcon')}
+                  testID={partId(testID, 'resetIcon')}
                   icon="Close"
                   customSize={16}
                   pressable={false}

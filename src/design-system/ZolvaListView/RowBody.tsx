@@ -1,7 +1,7 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Gradient} from '@/platform/gradient';
 import {RAVEN} from '../theme/colors';
+import {GradientFill} from '../theme/GradientFill';
 import {ZolvaCard} from '../ZolvaCard';
 import {bandColors, bandPadding, cardColors, isRadio, type Row} from './look';
 import {RowContent} from './RowContent';
@@ -28,10 +28,9 @@ export const RowBody = memo(function RowBody({index, isLast, ...row}: RowBodyPro
     );
   }
 
-  const band = bandColors(row);
   return (
     <View style={!isRadio(row.item) && [index === 0 && styles.first, isLast && styles.last]}>
-      {band && <Gradient colors={band} angle={180} style={StyleSheet.absoluteFill} />}
+      <GradientFill colors={bandColors(row)} angle={180} />
       <View style={bandPadding(row)}>{content}</View>
     </View>
   );

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {RadioCircle} from '../RadioCircle';
-import {partId} from '../theme/partId';
+import {partId} from '../theme/testId';
 import {ZolvaAvatar} from '../ZolvaAvatar';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';
@@ -23,7 +23,7 @@ export function RowContent({row, index}: {row: Row; index: number}) {
         </View>
       )}
       {!!customContent && (
-        <View testID={partId(list.testID, '-customContent')} style={styles.trailing}>
+        <View testID={partId(list.testID, 'customContent')} style={styles.trailing}>
           {typeof customContent === 'function' ? customContent(isSelected, isDarkMode, index) : customContent}
         </View>
       )}
@@ -43,7 +43,7 @@ function Leading({row}: {row: Row}) {
   if (item.itemImage) {
     return (
       <View style={styles.avatar}>
-        <ZolvaAvatar testID={partId(list.testID, '-avatar')} source={item.itemImage} size={50} pressable={false} />
+        <ZolvaAvatar testID={partId(list.testID, 'avatar')} source={item.itemImage} size={50} pressable={false} />
       </View>
     );
   }
@@ -60,7 +60,7 @@ function Texts({row}: {row: Row}) {
   const {list, item} = row;
   const color = textColor(row);
   const opacity = item.disablePressable && !item.disableFixedColor ? DIMMED : 1;
-  const idOf = (part: string) => partId(list.testID, `-${part}-${item.testID ?? ''}`);
+  const idOf = (part: string) => partId(list.testID, `${part}-${item.testID ?? ''}`);
 
   return (
     <View
@@ -104,7 +104,7 @@ function Texts({row}: {row: Row}) {
 function RowIcon({row, icon, size, hasGround = false}: {row: Row; icon: string; size: number; hasGround?: boolean}) {
   return (
     <ZolvaIcon
-      testID={partId(row.list.testID, '-icon')}
+      testID={partId(row.list.testID, 'icon')}
       icon={icon}
       customSize={size}
       customColor={iconColor(row, hasGround)}

@@ -1,7 +1,7 @@
 import {Fragment} from 'react';
 import {Pressable, View} from 'react-native';
 import {useIsDarkMode} from '../theme';
-import {partId} from '../theme/partId';
+import {partId} from '../theme/testId';
 import {ZolvaDivider} from '../ZolvaDivider';
 import {ZolvaSpacer} from '../ZolvaSpacer';
 import {hasCardLook, hasDividers, isRadio} from './look';
@@ -27,7 +27,7 @@ export function ZolvaListView<Item extends ListViewItem>(list: ZolvaListViewProp
   function drawRow(item: Item, index: number) {
     const isSelected = index === selection.selectedIndex;
     const isLast = index === items.length - 1;
-    const testID = partId(list.testID, `-listViewItem-${index}`);
+    const testID = partId(list.testID, `listViewItem-${index}`);
     const body = (
       <>
         {hasDividers(list) && index > 0 && !hasCardLook(list) && <ZolvaSpacer />}

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Keyboard, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {hexSunshine} from '@/design-tokens/palette';
+import {replayMask} from '@/platform/sessionReplay';
 import {TextInput, type TextInputHandle} from '@/platform/text';
 import {getInputStateColor, InputState} from '../inputModel';
 import {useIsDarkMode} from '../theme';
@@ -76,7 +77,7 @@ export function PinEntry(props: PinEntryProps) {
   return (
     <View style={[styles.column, props.style]}>
       <View style={styles.row}>
-        <View style={styles.entry}>
+        <View {...replayMask} style={styles.entry}>
           <View aria-hidden style={styles.boxes}>
             {Array.from({length: pinLength}, (_, index) => {
               const digit = code[index];
@@ -92,6 +93,7 @@ export function PinEntry(props: PinEntryProps) {
             })}
           </View>
           <TextInput
+            {...replayMask}
             ref={input}
             testID={props.testID}
             aria-label={props['aria-label'] ?? 'PIN'}

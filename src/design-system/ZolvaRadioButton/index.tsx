@@ -4,7 +4,7 @@ import {usePressDelay} from '@/core/usePressDelay';
 import type {Align, Color} from '@/design-tokens/enumerations';
 import {RadioCircle} from '../RadioCircle';
 import {useIsDarkMode} from '../theme';
-import {partId} from '../theme/partId';
+import {partId} from '../theme/testId';
 import {ZolvaFlexView} from '../ZolvaFlexView';
 import {ZolvaText} from '../ZolvaText';
 
@@ -56,7 +56,7 @@ export function ZolvaRadioButton<Item extends RadioButtonItem>(props: ZolvaRadio
           return (
             <TouchableOpacity
               key={item.id}
-              testID={partId(testID, '-option')}
+              testID={partId(testID, 'option')}
               role="radio"
               aria-label={[item.label, item.description].filter(Boolean).join(', ')}
               aria-checked={isSelected}
@@ -75,14 +75,14 @@ export function ZolvaRadioButton<Item extends RadioButtonItem>(props: ZolvaRadio
               {!!item.label && (
                 <View style={styles.texts}>
                   <ZolvaText
-                    testID={partId(testID, '-text')}
+                    testID={partId(testID, 'text')}
                     customSize={18}
                     theme={theme}
                     bold={boldSelectedItem && isSelected}>
                     {item.label}
                   </ZolvaText>
                   {!!item.description && (
-                    <ZolvaText testID={partId(testID, '-description')} customSize={12} theme={theme}>
+                    <ZolvaText testID={partId(testID, 'description')} customSize={12} theme={theme}>
                       {item.description}
                     </ZolvaText>
                   )}

@@ -1,8 +1,9 @@
 import {useState} from 'react';
 import {Animated, Pressable, StyleSheet} from 'react-native';
 import type {Align} from '@/design-tokens/enumerations';
-import {Gradient} from '@/platform/gradient';
 import {useIsDarkMode} from '../theme';
+import {GradientFill} from '../theme/GradientFill';
+import {useFollowed} from '../theme/useFollowed';
 import {useGlide} from '../theme/useGlide';
 import {ZolvaFlexView} from '../ZolvaFlexView';
 import {ZolvaIcon} from '../ZolvaIcon';
@@ -28,12 +29,7 @@ export type ZolvaSwitchProps = SwitchShape &
 export function ZolvaSwitch(props: ZolvaSwitchProps) {
   const {value = false, changeOnPress = true, align = 'center', disabled, text, onPress} = props;
   const isDarkMode = useIsDarkMode();
-  const [isOn, setIsOn] = useState(value);
-  const [seenValue, setSeenValue] = useState(value);
-  if (seenValue !== value) {
-    setSeenValue(value);
-    setIsOn(value);
-  }
+  const [isOn, setIsOn] = useFollowed(value);
   const position = useGlide(isOn ? 1 : 0, SLIDE_DURATION);
   const [textOpacity] = useState(() => new Animated.Value(1));
 
@@ -63,7 +59,7 @@ export function ZolvaSwitch(props: ZolvaSwitchProps) {
         hitSlop={12}
         onPress={flip}
         style={{width, height, borderRadius: height / 2}}>
-        <Gradient colors={colors.gradient} angle={180} style={layer} />
+        <GradientFill colors={colors.gradient} angle={180} style={layer} />
         <Animated.View style={[layer, {backgroundColor: along(colors.fill)}]} />
         {!!text && (
           <Animated.View

@@ -53,6 +53,7 @@ test.each<[keyof typeof masks, string, string]>([
   ['currencyMask', '1,2,3', 'R 1.23'],
   ['currencyMask', '1,234.56', 'R 1 234.56'],
 ])('%s shows "%s" as "%s", and leaves that as it is', (name, typed, shown) => {
-  expect(masks[name](typed)).toBe(shown);
-  expect(masks[name](shown)).toBe(shown);
+  const {[name]: mask} = {...masks};
+  expect(mask(typed)).toBe(shown);
+  expect(mask(shown)).toBe(shown);
 });

@@ -1,11 +1,15 @@
 const newestFirst: (() => boolean)[] = [];
 
-/** A `Modal` (drawn outside the app's root) and an alert close on Escape by themselves, as they do on the phone. */
-const isKeyTaken = () => document.querySelector('dialog[open], body > :not(#root) [aria-modal="true"]') !== null;
+const isAlertOpen = () => document.querySelector('dialog[open]') !== null;
+/** A `Modal` is drawn outside the app's root. */
+const isModalOpen = () => document.querySelector('body > :not(#root) [aria-modal="true"]') !== null;
 
 function handleKey(event: KeyboardEvent) {
-  if (event.key !== 'Escape' || event.repeat || isKeyTaken()) return;
-  if (newestFirst.slice().some(listener => listener())) event.preventDefault();
+  if (event.key !== 'Escape' || event.repeat) return;
+  // Alerts and modals close on Escape by themselves, as they do on the phone's back key.
+  const isSpent = isAlertOpen() || (!isModalOpen() && newestFirst.slice().some(listener => listener()));
+  // A modal closes when the key comes up: not the one under the alert, nor one that this press has just opened.
+  if (isSpent) window.addEventListener('keyup', release => release.stopPropagation(), {capture: true, once: true});
 }
 
 export function addBackKeyListener(listener: () => boolean): () => void {

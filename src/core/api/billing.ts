@@ -63,6 +63,8 @@ export const sendEmailToUser = (msisdn: string, request: DocumentEmailRequest) =
 export const getCardDetails = (msisdn: string, ppid: string | undefined, authId: string) =>
   listOf<SavedCard>(accounts.get(ppid ? path`cardDetails?ppid=${ppid}` : 'cardDetails', forPayer(msisdn, authId)));
 
+export const getPlexanotCardDetails = getCardDetails;
+
 export const deleteCardDetails = (msisdn: string, card: CardRemoval) =>
   bodyOf(accounts.delete('deleteCard', {...forNumber(msisdn), data: card}));
 

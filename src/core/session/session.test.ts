@@ -1,0 +1,262 @@
+import {demo, DEMO_PIN, sandbox} from '@test/sandbox';
+import {phone} from '@test/phone';
+import {applyConfig, keepSessionOf, pause, signInAs} from '@test/session';
+import {getUser} from '@/core/api/user';
+import {CREDENTIALS} from '@/core/holders';
+import {queryClient} from '@/core/queryClient';
+import {storage} from '@/core/storage/storage';
+import {useAppStore} from '@/core/stores/useAppStore';
+import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
+import {useSession} from '@/core/stores/useSession';
+import {biometryUserEnabled, nativeBiometrics} from './biometrics';
+import {stampIdleDeadline} from './idleDeadline';
+import {authNativeLogin} from './login';
+import {getUserByEmailOrCell, resendActivation} from './lookups';
+import {authNativeValidateToken, forceTokenRefresh, refreshToken} from './refresh';
+import {ROADS_INTO_SESSION, type Road} from './roads';
+import {
+  authNativeLoginSuccess,
+  authNativeRemoveSessionToken,
+  authNativeValidateSession,
+  isSignedInAfterStart,
+  startSession,
+  triggerLoginRedirect,
+} from './session';
+import {authNativeGetAuthUserDetails, keepTokens, readStoredTokens} from './tokens';
+import {readUserSummary} from './userSummary';
+
+const signedInUser = () => useAppStore.getState().appStoreZust.userData;
+const refreshes = () => sandbox.calls('oauth/token').filter(({body}) => JSON.stringify(body).includes('refresh_token'));
+const activities = () => sandbox.calls('events').map(({body}) => (body as {activity: string}).activity);
+const logIn = (username: string, password = DEMO_PIN) => authNativeLogin({username, password});
+const PAST_DEADLINE = '"2020-01-01T10:00:00+02:00"';
+
+function keepExpiringSession(seconds: number) {
+  const usualSeconds = sandbox.state.tokenSeconds;
+  sandbox.state.tokenSeconds = seconds;
+  const tokens = keepSessionOf('prepaid');
+  sandbox.state.tokenSeconds = usualSeconds;
+  return tokens;
+}
+
+beforeEach(applyConfig);
+afterEach(() => jest.restoreAllMocks());
+
+describe('PIN login', () => {
+  test.each(['0830000001', ' 083 000 0001', '27830000001', '+27 83 000 0001', '830000001'])(
+    'knows the subscriber as "%s"',
+    async spelling => {
+      expect(await logIn(spelling)).toMatchObject({success: true, data: {default_number: '27830000001'}});
+      expect(await getUserByEmailOrCell(spelling)).toMatchObject({error: false, data: {metaData: {registered: true}}});
+      await resendActivation('', spelling);
+      expect(sandbox.calls('resendEmail')[0]?.body).toEqual({username: '27830000001'});
+    },
+  );
+
+  test.each([
+    [demo.prepaid.username, 'SMS'],
+    [demo.postpaid.username, 'eMail'],
+  ])('locks %s out and has the reset sent by %s', async (username, channel) => {
+    for (let attempt = 1; attempt < 5; attempt++) {
+      expect(await logIn(username, '11111')).toMatchObject({error: true, data: 'Wrong username or PIN.'});
+    }
+    expect((await logIn(username, '11111')).data).toBe(
+      `Too many incorrect attempts. Check ${channel} for steps to reset your PIN. If you haven't received it, tap "Forgot PIN".`,
+    );
+    await pause(50);
+    expect(sandbox.state.outbox).toMatchObject([{subject: 'Reset your PIN'}]);
+  });
+
+  test.each(['offline', 'html', 'empty'] as const)('takes no %s reply for a login', async reply => {
+    sandbox.fail('oauth/token', {reply});
+    expect(await logIn(demo.prepaid.username)).toMatchObject({error: true, data: 'Unexpected error occurred.'});
+    expect(readStoredTokens()).toBeUndefined();
+  });
+
+  test('tells telemetry neither PIN nor tokens', async () => {
+    await logIn(demo.prepaid.username, '97531');
+    const first = (await logIn(demo.prepaid.username)).token;
+    const second = await forceTokenRefresh();
+    await refreshToken({...second, refresh_token: ''});
+    await pause(50);
+
+    expect(activities()).toEqual(['UserLogin', 'UserLogin', 'UserRefreshToken', 'InvaildRefreshToken']);
+    const events = sandbox.calls('events');
+    expect(events[0]).toMatchObject({
+      status: 202,
+      body: {userId: '+27830000001', dependency: {dependencyStatusCode: '403'}},
+    });
+    const told = JSON.stringify(events.map(({body}) => ({...(body as object), transactionId: ''})));
+    for (const secret of ['97531', DEMO_PIN, 'eyJ', first?.refresh_token]) expect(told).not.toContain(secret);
+  });
+});
+
+describe('refresh', () => {
+  test.each([
+    [31, 0],
+    [30, 1],
+  ])('with %i seconds left, parallel calls cost %i', async (seconds, count) => {
+    jest.spyOn(Date, 'now').mockReturnValue(1_900_000_000_000);
+    const {refresh_token} = keepExpiringSession(seconds);
+    await Promise.all([getUser(), getUser(), getUser()]);
+
+    expect(refreshes()).toHaveLength(count);
+    const stored = readStoredTokens();
+    expect(stored?.refresh_token).toBe(refresh_token);
+    expect(sandbox.calls('fetchUser').map(call => call.headers.authorization)).toEqual(
+      Array(3).fill(`Bearer ${stored?.access_token}`),
+    );
+  });
+
+  test.each([
+    ['is missing', undefined, 'InvaildRefreshToken'],
+    ['is refused', 'revoked', 'UserRefreshToken'],
+  ])('an expired set whose refresh token %s sends the call and settles', async (_case, refresh_token, activity) => {
+    keepTokens({...keepExpiringSession(-60), refresh_token});
+    await expect(getUser()).rejects.toMatchObject({status: 401});
+    await pause(100);
+    expect(activities()).toEqual([activity]);
+    expect(sandbox.calls('events')[0]?.headers.authorization).toBeUndefined();
+  });
+
+  test("a late one never replaces the next user's tokens, nor signs that user out", async () => {
+    await signInAs('prepaid');
+    sandbox.fail('oauth/token', {delay: 150, times: 1});
+    const late = Promise.all([authNativeValidateSession(), authNativeValidateToken(true)]);
+    await pause(20);
+    await triggerLoginRedirect();
+    await signInAs('postpaid');
+
+    expect((await late)[1].isValidSession).toBe(true);
+    expect(authNativeGetAuthUserDetails().email).toBe(demo.postpaid.username);
+    expect(readStoredTokens()).toEqual(CREDENTIALS.value);
+    expect(signedInUser()?.email).toBe(demo.postpaid.username);
+  });
+
+  test('a late one does not bring a removed session back', async () => {
+    await signInAs('prepaid');
+    const late = forceTokenRefresh();
+    authNativeRemoveSessionToken();
+    expect(await late).toBeNull();
+    expect([readStoredTokens(), readUserSummary(), CREDENTIALS.value]).toEqual([undefined, undefined, {}]);
+  });
+});
+
+describe('start', () => {
+  test.each([
+    ['prepaid', 'CBU', '27830000001'],
+    ['unlinked', 'EBU', undefined],
+  ] as const)('the kept session of %s goes on as %s without a request', async (name, profile, msisdn) => {
+    keepSessionOf(name);
+    await startSession();
+    expect(signedInUser()?.sub).toBe(`auth0|${name}`);
+    expect(signedInUser()?.defaultLinkedNumber?.msisdn).toBe(msisdn);
+    expect(useCustomerProfileType.getState().customerProfileType).toBe(profile);
+    expect(sandbox.calls('oauth/token')).toEqual([]);
+  });
+
+  test.each<[string, () => unknown]>([
+    ['a log-out', () => storage.set('USER_LOGGED_OUT', true)],
+    ['too long a pause', () => phone.asyncStore.set('SESSION_TIMEOUT', PAST_DEADLINE)],
+    ['damage to the stored text', () => storage.set('AUTH_TOKEN', '{')],
+    ['damage to the token', () => keepTokens({access_token: 'x', refresh_token: 'y'})],
+  ])('after %s it ends at the login flow', async (_case, happen) => {
+    keepSessionOf('prepaid');
+    happen();
+    const answerForLinks = isSignedInAfterStart();
+    await startSession();
+    expect([useSession.getState().isSessionValid, signedInUser(), await answerForLinks]).toEqual([true, null, false]);
+  });
+
+  test('a passed deadline is used up even when there are no tokens', async () => {
+    phone.asyncStore.set('SESSION_TIMEOUT', PAST_DEADLINE);
+    await startSession();
+    expect(phone.asyncStore.get('SESSION_TIMEOUT')).toBe('""');
+  });
+});
+
+describe('sign-out', () => {
+  test('keeps what biometric login needs and drops what was loaded for the user', async () => {
+    await signInAs('prepaid');
+    queryClient.setQueryData(['dashboard', '27830000001'], {});
+    phone.asyncStore.set('AppletWidget_Kuvo', '{"value":12}');
+    await triggerLoginRedirect();
+
+    expect(readStoredTokens()).toBeDefined();
+    expect(readUserSummary()?.authId).toBe('+27830000001');
+    expect(signedInUser()).toBeNull();
+    expect(queryClient.getQueryCache().getAll()).toEqual([]);
+    expect(phone.asyncStore.has('AppletWidget_Kuvo')).toBe(false);
+  });
+
+  test.each([
+    ['in the middle of', false],
+    ['right after', true],
+  ])('%s a sign-in it has the last word', async (_case, isComplete) => {
+    await logIn(demo.prepaid.username);
+    const signingIn = authNativeLoginSuccess();
+    if (isComplete) await signingIn;
+    await Promise.all([signingIn, triggerLoginRedirect(), pause(550)]);
+    expect([signedInUser(), storage.getBoolean('USER_LOGGED_OUT')]).toEqual([null, true]);
+  });
+
+  test('the next sign-in lifts it, and leaves a deadline written since', async () => {
+    await triggerLoginRedirect();
+    await signInAs('prepaid');
+    const deadline = await stampIdleDeadline();
+    await pause(550);
+    expect(storage.getBoolean('USER_LOGGED_OUT')).toBe(false);
+    expect(phone.asyncStore.get('SESSION_TIMEOUT')).toBe(JSON.stringify(deadline));
+  });
+});
+
+describe('roads into a session, after a sign-out', () => {
+  function meetPrompt(answer: typeof phone.biometrics, isEnabled: boolean) {
+    phone.biometrics = answer;
+    biometryUserEnabled('set', isEnabled);
+    return nativeBiometrics('authenticate');
+  }
+
+  const walks: Record<Road, () => Promise<unknown>> = {
+    pin: () => logIn(demo.prepaid.username),
+    biometrics: () => meetPrompt('passes', true),
+    alreadySignedIn() {
+      storage.set('USER_LOGGED_OUT', false);
+      return startSession();
+    },
+  };
+
+  beforeEach(async () => {
+    await signInAs('prepaid');
+    await triggerLoginRedirect();
+  });
+
+  test.each(Object.keys(ROADS_INTO_SESSION) as Road[])('%s leads in', async road => {
+    await walks[road]();
+    await authNativeValidateSession();
+    expect(await isSignedInAfterStart()).toBe(true);
+  });
+
+  test.each<[string, () => unknown]>([
+    ['a link or a page by itself', () => {}],
+    ['a restart', startSession],
+    ['a wrong PIN', () => logIn(demo.prepaid.username, '11111')],
+    ['a cancelled prompt', () => meetPrompt('cancels', true)],
+    ['a prompt that cannot run', () => meetPrompt('fails', true)],
+    ['a finger, when biometric login is off', () => meetPrompt('passes', false)],
+  ])('%s does not', async (_case, attempt) => {
+    await attempt();
+    await authNativeValidateSession();
+    await authNativeLoginSuccess();
+    expect(signedInUser()).toBeNull();
+    expect(refreshes()).toEqual([]);
+  });
+
+  test("biometric login outlasts its owner's PIN login, but not another person's", async () => {
+    biometryUserEnabled('set', true);
+    await logIn(demo.prepaid.username);
+    expect(biometryUserEnabled('get')).toBe(true);
+    await logIn(demo.postpaid.username);
+    expect(biometryUserEnabled('get')).toBe(false);
+  });
+});

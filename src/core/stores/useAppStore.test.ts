@@ -1,0 +1,44 @@
+import {phone} from '@test/phone';
+import {coachMarksDefaultList} from '@/core/defaults/coachMarks';
+import {asyncStore} from '@/platform/asyncStore';
+import {RestoreApplets, updateAppStore, useAppStore} from './useAppStore';
+
+const userWith = (defaultNumberStatus?: string) => ({
+  defaultLinkedNumber: {msisdn: '27830000001', defaultNumberStatus},
+});
+
+test.each([
+  ['nobody', null, 33],
+  ['a user with a usable number', userWith(), 20],
+  ['a user whose number is disabled', userWith('DISABLED'), 1],
+  ['a user without a number', {sub: 'auth0|1'}, 1],
+])('chooses the applets for %s', async (_case, user, count) => {
+  phone.asyncStore.set('USER_DATA', JSON.stringify(user));
+  await RestoreApplets();
+  expect(useAppStore.getState().appStoreZust.applets).toHaveLength(count);
+});
+
+test('damaged values read as their defaults, and a stored false is a value', async () => {
+  phone.asyncStore.set('COACHMARKS', '{').set('CAMPAIGNS', 'null').set('IS_FIRST_TIME_USER', 'false');
+  expect(await updateAppStore()).toMatchObject({coachMarks: coachMarksDefaultList, isFirstTimeUser: false});
+});
+
+test('a reload takes on stored view counts without undoing a view that is not saved yet', async () => {
+  const [stored, justSeen] = coachMarksDefaultList;
+  phone.asyncStore.set('COACHMARKS', JSON.stringify([{...stored, viewedCount: 1}, justSeen]));
+  Object.assign(justSeen ?? {}, {viewedCount: 1});
+  await updateAppStore();
+  expect([stored?.viewedCount, justSeen?.viewedCount]).toEqual([1, 1]);
+});
+
+test('an overtaken reload is not stored, and its caller gets the later snapshot', async () => {
+  let answerLate = (_text: string) => {};
+  jest.spyOn(asyncStore, 'getItem').mockReturnValueOnce(new Promise(resolve => (answerLate = resolve)));
+  const overtaken = updateAppStore();
+  phone.asyncStore.set('IS_DARK_MODE', 'true');
+  const latest = await updateAppStore();
+  answerLate('false');
+
+  expect(await overtaken).toBe(latest);
+  expect(useAppStore.getState().isDarkMode).toBe(true);
+});

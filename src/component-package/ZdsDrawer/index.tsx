@@ -10,7 +10,7 @@ import {ZdsText} from '../ZdsText';
 import {sheetHeight, type DrawerSize} from './geometry';
 import {useSheetMotion, type SheetMotionProps} from './useSheetMotion';
 
-export type {ZdsDragPosition, ZdsDragResult} from './useSheetMotion';
+export type {ZdsDragPosition, ZdsDragResult} from './sheetDrag';
 
 export type ZdsDrawerProps = Themed &
   SheetMotionProps & {
@@ -52,11 +52,11 @@ export function ZdsDrawer(props: ZdsDrawerProps) {
   if (!isShown) return null;
 
   const sheet = (
-    <Animated.View {...dragHandlers} style={[styles.sheet, props.draggable && styles.unselectable, placement]}>
+    <Animated.View {...dragHandlers} style={[styles.sheet, placement]}>
       <SheetGround {...props} mode={mode} />
       <View style={[styles.content, props.fullWidth && styles.fullWidth, showHandleBar && styles.underHandle]}>
         {props.showCloseSection && <CloseControl {...props} mode={mode} />}
-        <View style={styles.fill}>{props.children}</View>
+        <View style={props.draggable ? styles.unselectable : styles.fill}>{props.children}</View>
       </View>
       {showHandleBar && <View style={[styles.handle, {backgroundColor: looks[mode].handle}]} />}
     </Animated.View>
@@ -127,7 +127,8 @@ const styles = StyleSheet.create({
   fill: {flex: 1},
   layer: {justifyContent: 'flex-end', overflow: 'hidden', pointerEvents: 'box-none'},
   sheet: {flexShrink: 1, borderTopLeftRadius: 24, borderTopRightRadius: 24, overflow: 'hidden'},
-  unselectable: {userSelect: 'none'},
+  // A mouse that drags the sheet must not select its texts.
+  unselectable: {flex: 1, userSelect: 'none'},
   content: {flex: 1, paddingHorizontal: 24, paddingTop: 24, paddingBottom: 48},
   fullWidth: {paddingHorizontal: 0},
   underHandle: {paddingTop: 32},

@@ -1,12 +1,8 @@
-import {useEffect, useLayoutEffect, useRef, useState} from 'react';
-import {Animated, PanResponder, type PanResponderGestureState} from 'react-native';
+import {useEffect, useLayoutEffect, useState} from 'react';
+import {Animated} from 'react-native';
 import {useNativeDriver} from '@/platform/animation';
-import {clamp, restingSnap, snapsOf, type SnapState} from './geometry';
-
-type Direction = 'up' | 'down';
-
-export type ZdsDragPosition = {direction: Direction; offset: number; progress: number};
-export type ZdsDragResult = {state: SnapState; direction: Direction};
+import {snapsOf, type SnapState} from './geometry';
+import {createSheetDrag, type ZdsDragPosition, type ZdsDragResult} from './sheetDrag';
 
 export type SheetMotionProps = {
   open?: boolean;
@@ -23,7 +19,6 @@ export type SheetMotionProps = {
 
 const OPEN_MS = 300;
 const CLOSE_MS = 250;
-const DRAG_SLOP = 8;
 
 /** Slides a sheet of this height in and out and lets it be dragged. It is shown until it has slid away. */
 export function useSheetMotion(props: SheetMotionProps, height: number) {
@@ -44,46 +39,18 @@ export function useSheetMotion(props: SheetMotionProps, height: number) {
     return () => slide.stop();
   }, [offset, open, isShown, target]);
 
-  // A drag outlives drawings, and must end with the height and the callbacks of the latest.
-  const latest = useRef({...props, height, snaps});
+  const [drag] = useState(() => createSheetDrag(offset));
   useLayoutEffect(() => {
-    latest.current = {...props, height, snaps};
-  });
-
-  const [drag] = useState(() => {
-    let start = 0;
-    const canDrag = () => Boolean(latest.current.draggable && latest.current.open);
-    const offsetAfter = (travel: number) => clamp(start + travel, latest.current.height);
-
-    function settle(_event: unknown, {dy, vy}: PanResponderGestureState) {
-      if (!latest.current.open) return;
-      const {state, offset: toValue} = restingSnap(latest.current.snaps, offsetAfter(dy), vy);
-      // An overshoot would lift the sheet off the bottom edge.
-      Animated.spring(offset, {toValue, overshootClamping: true, useNativeDriver}).start(({finished}) => {
-        if (!finished) return;
-        setRestsAt(state);
-        if (state === 'closed') latest.current.onClose?.();
-        latest.current.onDrag?.({state, direction: dy > 0 || vy > 0 ? 'down' : 'up'});
-      });
-    }
-
-    return PanResponder.create({
-      onStartShouldSetPanResponder: canDrag,
-      onMoveShouldSetPanResponder: (_event, {dx, dy}) => canDrag() && Math.abs(dy) > Math.max(DRAG_SLOP, Math.abs(dx)),
-      onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant: () => offset.stopAnimation(current => (start = current)),
-      onPanResponderMove(_event, {dy}) {
-        if (!latest.current.open) return;
-        const now = offsetAfter(dy);
-        offset.setValue(now);
-        latest.current.onDragMove?.({
-          direction: dy > 0 ? 'down' : 'up',
-          offset: now,
-          progress: now / (latest.current.height || 1),
-        });
+    drag.update({
+      canDrag: open && Boolean(props.draggable),
+      height,
+      snaps,
+      onMove: props.onDragMove,
+      onRest(result) {
+        setRestsAt(result.state);
+        if (result.state === 'closed') props.onClose?.();
+        props.onDrag?.(result);
       },
-      onPanResponderRelease: settle,
-      onPanResponderTerminate: settle,
     });
   });
 

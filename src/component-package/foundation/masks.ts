@@ -1,3 +1,5 @@
+import {groupThousands} from '@/core/format/numbers';
+
 /** Lays digits into a pattern in which `d` stands for one. A separator shows only once a digit follows it. */
 const pattern = (layout: string) => (raw: string) => {
   const digits = [...stripMask(raw)];
@@ -9,11 +11,11 @@ const pattern = (layout: string) => (raw: string) => {
   return text;
 };
 
-const grouped = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, ' ');
-
 function amount(raw: string, decimals: number) {
   const [whole = '', fraction] = stripNumber(raw).split('.');
-  return fraction === undefined || decimals === 0 ? grouped(whole) : `${grouped(whole)},${fraction.slice(0, decimals)}`;
+  return fraction === undefined || decimals === 0
+    ? groupThousands(whole)
+    : `${groupThousands(whole)},${fraction.slice(0, decimals)}`;
 }
 
 const masks = {

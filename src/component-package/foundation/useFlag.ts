@@ -16,7 +16,7 @@ export type FlagControlProps = Themed &
   };
 
 /** A flag that a completed press flips and a new `value` overrules, with the properties of its touch area. */
-export function useFlag({value = false, disabled, testId, onValueChange}: FlagControlProps) {
+export function useFlag({value = false, disabled, pointerEvents, testId, onValueChange}: FlagControlProps) {
   const [state, setState] = useState({given: value, checked: value});
   if (state.given !== value) setState({given: value, checked: value});
   const {checked} = state;
@@ -25,5 +25,6 @@ export function useFlag({value = false, disabled, testId, onValueChange}: FlagCo
     setState({given: value, checked: !checked});
     onValueChange?.(!checked);
   }
-  return {checked, touch: {'aria-checked': checked, disabled, hitSlop: 12, testId, onPress}};
+  const tabIndex = pointerEvents === 'none' ? (-1 as const) : undefined;
+  return {checked, touch: {'aria-checked': checked, disabled, tabIndex, hitSlop: 12, testId, onPress}};
 }

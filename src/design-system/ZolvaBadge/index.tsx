@@ -1,0 +1,55 @@
+import {useEffect, useEffectEvent} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {usePressDelay} from '@/core/usePressDelay';
+import {partId} from '../theme/testId';
+import {slopFor} from '../theme/touchTarget';
+import {ZolvaFlexView} from '../ZolvaFlexView';
+import {Bubble} from './Bubble';
+import {Chip} from './Chip';
+import {Ribbon} from './Ribbon';
+import type {ZolvaBadgeProps} from './types';
+
+export type {ZolvaBadgeProps};
+
+const PRESSED_FOR = 350;
+
+export function ZolvaBadge(badge: ZolvaBadgeProps) {
+  const {mode = 'badge', size = 20, hit, pressable = true, onPress} = badge;
+  const {pressed, press} = usePressDelay(undefined, PRESSED_FOR);
+
+  const showPressed = useEffectEvent(press);
+  useEffect(() => {
+    if (hit) showPressed();
+  }, [hit]);
+
+  const isChip = mode === 'chip';
+  const tap = () => {
+    // A second tap on a chip that is still sunk would undo the choice just made.
+    if (isChip && pressed) return;
+    if (isChip) press();
+    onPress?.();
+  };
+
+  const Label = mode === 'ribbon' ? Ribbon : Bubble;
+  const content = isChip ? <Chip badge={badge} pressed={pressed} /> : <Label badge={badge} />;
+  const area = {testID: partId(badge.testID, 'badge'), 'aria-label': badge['aria-label'], style: styles.area};
+
+  return (
+    <ZolvaFlexView align={badge.align}>
+      {onPress && pressable ? (
+        <Pressable
+          {...area}
+          role={isChip ? 'checkbox' : 'button'}
+          aria-checked={isChip ? !!badge.chipSelected : undefined}
+          hitSlop={slopFor(isChip ? 32 : size)}
+          onPress={tap}>
+          {content}
+        </Pressable>
+      ) : (
+        <View {...area}>{content}</View>
+      )}
+    </ZolvaFlexView>
+  );
+}
+
+const styles = StyleSheet.create({area: {maxWidth: '100%'}});

@@ -21,7 +21,7 @@ export function PillField({props, field, ref}: FieldFormProps) {
         gradientInsetColors={NO_GRADIENT}
         borderRadius={1000}
         padding={0}
-        pressable={false}>
+        fullWidth>
         <TextInput
           {...field.inputProps}
           ref={ref}
@@ -38,5 +38,5 @@ export function PillField({props, field, ref}: FieldFormProps) {
 
 const styles = StyleSheet.create({
   holder: {padding: 2},
-  input: {position: 'relative', minWidth: '100%', height: 48, paddingHorizontal: 16},
+  input: {position: 'relative', width: '100%', height: 48, paddingHorizontal: 16},
 });

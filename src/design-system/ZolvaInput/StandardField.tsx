@@ -114,7 +114,7 @@ export function StandardField({props, field, ref}: FieldFormProps) {
 const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'flex-end', gap: ICON_GAP},
   icons: {flexDirection: 'row', alignItems: 'center', gap: ICON_GAP, height: 32},
-  divider: {height: 16},
+  divider: {flexDirection: 'row', height: 16},
   middle: {flex: 1},
   disabled: {opacity: 0.2},
   // Positioned, so that a browser paints it over the underlay.

@@ -7,10 +7,10 @@ export const isMasked = ({inputType, mask}: Format) => !!(mask ?? inputKindOf(in
 
 /**
  * The limit for the platform's field. It would cut a pasted text before the mask has dropped its blanks and dashes,
- * so a masked field has none until it is full.
+ * so a masked field has none while there is room: until it is full, and while a selection can be replaced.
  */
-export const platformLimit = (text: string, format: Format) =>
-  isMasked(format) && text.length < (format.maxLength ?? 0) ? undefined : format.maxLength;
+export const platformLimit = (text: string, format: Format, hasSelection: boolean) =>
+  isMasked(format) && (hasSelection || text.length < (format.maxLength ?? 0)) ? undefined : format.maxLength;
 
 /** The text to show when `before` has been edited into `typed`; none when the result does not fit the field. */
 export function textAfterEdit(before: string, typed: string, format: Format, lastKey?: string) {

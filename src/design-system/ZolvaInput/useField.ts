@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useReducer, useRef, type Ref, type RefObject} from 'react';
+import {useEffect, useEffectEvent, useReducer, useRef, useState, type Ref, type RefObject} from 'react';
 import type {TextInputKeyPressEvent} from 'react-native';
 import {darkPlaceholderColor, lightPlaceholderColor} from '@/design-tokens/palette';
 import {getThemeTextColor} from '@/design-tokens/themeColors';
@@ -37,6 +37,7 @@ export function useField(props: ZolvaInputProps, input: RefObject<TextInputHandl
     content,
     firstState,
   );
+  const [hasSelection, setHasSelection] = useState(false);
   const lastKey = useRef<string>(undefined);
   const text = shownText(state, content);
 
@@ -51,7 +52,7 @@ export function useField(props: ZolvaInputProps, input: RefObject<TextInputHandl
   function onChangeText(typed: string) {
     const edited = textAfterEdit(text, typed, content, lastKey.current);
     lastKey.current = undefined;
-    if (isMasked(content)) keepCaret(input.current);
+    if (isMasked(content)) keepCaret(input.current, typed.length < text.length);
     if (edited === undefined) return;
     reportValidity(edited);
     report(edited);
@@ -105,7 +106,7 @@ export function useField(props: ZolvaInputProps, input: RefObject<TextInputHandl
   const inputProps = {
     ...settings,
     value: text,
-    maxLength: platformLimit(text, content),
+    maxLength: platformLimit(text, content, hasSelection),
     editable: !props.disabled,
     secureTextEntry: settings.secureTextEntry || props.secureTextInput,
     placeholderTextColor: isDarkMode ? darkPlaceholderColor : lightPlaceholderColor,
@@ -117,6 +118,7 @@ export function useField(props: ZolvaInputProps, input: RefObject<TextInputHandl
     'aria-label': props['aria-label'] || props.label || settings.placeholder?.trim() || props.name,
     'aria-disabled': props.disabled,
     onSubmitEditing: props.onSubmitEditing,
+    onSelectionChange: ({nativeEvent: {selection}}) => setHasSelection(selection.start !== selection.end),
     onChangeText,
     onKeyPress,
     onFocus,

@@ -23,6 +23,7 @@ const FOLLOW_UP_DELAY = 500;
 
 /** Counts sign-outs, so that a sign-in can tell that one came in between its steps. */
 let signOuts = 0;
+const followUps: ReturnType<typeof setTimeout>[] = [];
 
 function storeUser(user: UserData | null) {
   return Promise.all([
@@ -93,13 +94,13 @@ export async function authNativeLoginSuccess(options: LoginOptions = {}, profile
   useViewState.setState(({viewState}) => ({viewState: viewState === 'error' ? 'error' : 'root'}));
   useSession.getState().setSession(true);
 
-  setTimeout(() => {
-    if (signOuts !== signOutsBefore) return;
+  const followUp = setTimeout(() => {
     storage.set(STORAGE_KEY.USER_LOGGED_OUT, false);
     if (options.firstTimeUser || options.signInWithDifferentUser) {
       void appStorage({key: STORAGE_KEY.IS_FIRST_TIME_USER, type: 'setItem', value: false});
     }
   }, FOLLOW_UP_DELAY);
+  followUps.push(followUp);
 }
 
 /**
@@ -116,6 +117,7 @@ export async function authNativeValidateSession(profile = useCustomerProfileType
 
 function markSignedOut() {
   signOuts += 1;
+  followUps.splice(0).forEach(clearTimeout);
   closeRoads();
   storage.set(STORAGE_KEY.USER_LOGGED_OUT, true);
 }

@@ -1,12 +1,5 @@
-export type LandingApplet = {
-  id?: string;
-  type?: string;
-  /** Containing spotlo (any case) runs the hot-spot gate first. */
-  title?: string;
-  subtitle?: string;
-  value?: string;
-  icon?: string;
-  counter?: number;
+/** Where a tile or a banner leads. */
+export type NavigationTarget = {
   nav_stack?: string;
   nav_screen?: string;
   nav_params?: Record<string, unknown>;
@@ -17,9 +10,20 @@ export type LandingApplet = {
   url?: string;
 };
 
+export type LandingApplet = NavigationTarget & {
+  id?: string;
+  type?: string;
+  /** Containing spotlo (any case) runs the hot-spot gate first. */
+  title?: string;
+  subtitle?: string;
+  value?: string;
+  icon?: string;
+  counter?: number;
+};
+
 export type LandingAppletLists = {applets?: LandingApplet[]; discover?: LandingApplet[]; more?: LandingApplet[]};
 
-export type Banner = {
+export type Banner = NavigationTarget & {
   id?: string;
   title?: string;
   subtitle?: string;
@@ -27,12 +31,4 @@ export type Banner = {
   image_url?: string;
   content_alignment?: string;
   compact?: boolean;
-  nav_stack?: string;
-  nav_screen?: string;
-  nav_params?: Record<string, unknown>;
-  pwa_url?: string;
-  open_external_browser?: boolean;
-  promo_name?: string;
-  screen_name?: string;
-  url?: string;
 };

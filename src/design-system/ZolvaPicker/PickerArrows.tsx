@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {ZolvaIcon} from '../ZolvaIcon';
-import type {Steps} from './SnapSlots';
+import type {ArrowsProps} from './SnapSlots';
 
-type PickerArrowsProps = Steps & {kind: keyof typeof looks; subject?: string};
+type Look = (typeof vertical | typeof sideways) & {size: number; opacity: number};
 
 const styles = StyleSheet.create({
   arrow: {position: 'absolute', zIndex: 999},
@@ -21,16 +21,15 @@ const sideways = {
   forward: {icon: 'ChevronRight', place: styles.right},
 } as const;
 
-const looks = {
-  wheel: {...vertical, size: 20, opacity: 0.4},
-  horizontalWheel: {...sideways, size: 20, opacity: 0.4},
-  strip: {...sideways, size: 24, opacity: 0.6},
-};
+export const WheelArrows = (props: ArrowsProps) => <Arrows {...props} look={{...vertical, size: 20, opacity: 0.4}} />;
+export const SidewaysWheelArrows = (props: ArrowsProps) => (
+  <Arrows {...props} look={{...sideways, size: 20, opacity: 0.4}} />
+);
+export const StripArrows = (props: ArrowsProps) => <Arrows {...props} look={{...sideways, size: 24, opacity: 0.6}} />;
 
 const words = {back: 'Previous', forward: 'Next'};
 
-export function PickerArrows({kind, subject = 'value', ...steps}: PickerArrowsProps) {
-  const look = looks[kind];
+function Arrows({look, subject = 'value', ...steps}: ArrowsProps & {look: Look}) {
   return (['back', 'forward'] as const).map(
     way =>
       steps[way] && (

@@ -1,10 +1,10 @@
-import {memo, type ReactNode} from 'react';
+import {memo, type ComponentType} from 'react';
 import {Animated, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {zolvaBaseOptionsDarkModeNeutralPearl24, zolvaBaseOptionsLightModeNeutralRaven24} from '@/design-tokens/palette';
 import {useIsDarkMode} from '../theme';
 import {inkOf} from '../theme/colors';
 import {offsetsAround} from './slots';
-import {SnapSlots, type PickingProps, type Steps} from './SnapSlots';
+import {SnapSlots, type PickingProps, type ArrowsProps} from './SnapSlots';
 
 export type StripItem = {primary?: boolean; value?: unknown};
 
@@ -14,7 +14,7 @@ export type PickerStripProps = PickingProps & {
   viewWidth?: number;
   style?: StyleProp<ViewStyle>;
   spokenValueOf?: (index: number) => string;
-  renderArrows?: (steps: Steps) => ReactNode;
+  Arrows?: ComponentType<ArrowsProps>;
 };
 
 type BarProps = {index: number; offset: Animated.Value; height: number; isPrimary?: boolean};

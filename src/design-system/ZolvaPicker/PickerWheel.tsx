@@ -6,7 +6,7 @@ import {hexRaven, hexSunshine} from '@/design-tokens/palette';
 import {useIsDarkMode} from '../theme';
 import {ZolvaDivider} from '../ZolvaDivider';
 import {ZolvaText} from '../ZolvaText';
-import {PickerArrows} from './PickerArrows';
+import {SidewaysWheelArrows, WheelArrows} from './PickerArrows';
 import {offsetsAround} from './slots';
 import {SnapSlots, type PickingProps} from './SnapSlots';
 
@@ -76,9 +76,7 @@ export function PickerWheel(props: PickerWheelProps) {
             textSize={itemsTextSize}
           />
         )}
-        renderArrows={steps => (
-          <PickerArrows {...steps} kind={horizontal ? 'horizontalWheel' : 'wheel'} subject={itemsDesc} />
-        )}
+        Arrows={horizontal ? SidewaysWheelArrows : WheelArrows}
       />
     </View>
   );

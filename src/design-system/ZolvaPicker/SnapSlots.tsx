@@ -1,4 +1,4 @@
-import {useEffectEvent, useLayoutEffect, useMemo, useRef, useState, type ReactNode} from 'react';
+import {useEffectEvent, useLayoutEffect, useMemo, useRef, useState, type ComponentType, type ReactNode} from 'react';
 import {
   Animated,
   StyleSheet,
@@ -24,8 +24,8 @@ export type PickingProps = {
   onScroll?: (index: number) => void;
 };
 
-/** The steps that can be taken from the selected slot. */
-export type Steps = {back?: () => void; forward?: () => void};
+/** The steps that can be taken from the selected slot, and the spoken name of what they change. */
+export type ArrowsProps = {subject?: string; back?: () => void; forward?: () => void};
 
 type SnapSlotsProps = PickingProps & {
   count: number;
@@ -37,7 +37,7 @@ type SnapSlotsProps = PickingProps & {
   isPadded?: boolean;
   spokenValueOf?: (index: number) => string;
   renderSlot: (index: number, offset: Animated.Value) => ReactNode;
-  renderArrows?: (steps: Steps) => ReactNode;
+  Arrows?: ComponentType<ArrowsProps>;
 };
 
 /** Only slots near the centre are mounted. Their window moves by this many at a time, and reaches twice as far unseen. */
@@ -47,7 +47,7 @@ const ACTIONS = [{name: 'increment'}, {name: 'decrement'}];
 
 /** Fixed slots that snap to the centre. A plain scroller, since a virtualised list may not stand in a scrolling page. */
 export function SnapSlots(props: SnapSlotsProps) {
-  const {count, itemSize, horizontal, activeIndex = 0, isPadded = true, onChange, onScroll} = props;
+  const {count, itemSize, horizontal, activeIndex = 0, isPadded = true, onChange, onScroll, Arrows} = props;
   const axis = horizontal ? 'x' : 'y';
   const [chosen, setChosen] = useFollowed(activeIndex);
   const selected = insideList(chosen, count);
@@ -132,6 +132,7 @@ export function SnapSlots(props: SnapSlotsProps) {
           showsHorizontalScrollIndicator={false}
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={1}
+          // oxlint-disable-next-line react/refs -- the listener runs at scroll events, not while drawing
           onScroll={Animated.event(mapping, {useNativeDriver, listener: follow})}
           onContentSizeChange={(width, height) => width > 0 && height > 0 && sendTo(selected, false)}
           contentContainerStyle={{[side]: count * itemSize + 2 * padding}}>
@@ -148,10 +149,13 @@ export function SnapSlots(props: SnapSlotsProps) {
           ))}
         </Animated.ScrollView>
       </View>
-      {props.renderArrows?.({
-        back: selected > 0 ? () => step(-1) : undefined,
-        forward: selected < count - 1 ? () => step(1) : undefined,
-      })}
+      {Arrows && (
+        <Arrows
+          subject={props['aria-label']}
+          back={selected > 0 ? () => step(-1) : undefined}
+          forward={selected < count - 1 ? () => step(1) : undefined}
+        />
+      )}
     </>
   );
 }

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
-import {PickerArrows} from './PickerArrows';
+import {StripArrows} from './PickerArrows';
 import {PickerStrip, type PickerStripProps} from './PickerStrip';
 import {PickerWheel, type PickerWheelProps} from './PickerWheel';
 import {SnapSlots, type PickingProps} from './SnapSlots';
@@ -18,15 +18,7 @@ export function ZolvaPicker(props: ZolvaPickerProps) {
   if (!props.items) return null;
   if (props.pickerType === 'customContent') return <CustomSlots {...props} items={props.items} />;
   if (props.pickerType !== 'style2') return <PickerWheel {...props} items={props.items} />;
-  return (
-    <PickerStrip
-      {...props}
-      items={props.items}
-      renderArrows={steps =>
-        props.showNavigation && <PickerArrows {...steps} kind="strip" subject={props['aria-label']} />
-      }
-    />
-  );
+  return <PickerStrip {...props} items={props.items} Arrows={props.showNavigation ? StripArrows : undefined} />;
 }
 
 function CustomSlots({items, itemSize = 55, viewHeight = 300, horizontal = false, style, ...picking}: CustomProps) {

@@ -1,2 +1,7 @@
+import type {ViewStyle} from 'react-native';
+
 /** Whether the user has only a mouse, and so needs arrows where others swipe. */
 export const isNotTouchDevice = (): boolean => false;
+
+/** The style of a view that follows drags itself: a browser would scroll the page or select text instead. */
+export const ownsDrags = (_axis: 'x' | 'y' | 'both'): ViewStyle => ({});

@@ -1,8 +1,9 @@
 import {useState} from 'react';
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import type {Align, Color} from '@/design-tokens/enumerations';
 import {getThemeBgColor} from '@/design-tokens/themeColors';
 import {useIsDarkMode} from '../theme';
+import {DimmingPressable} from '../theme/DimmingPressable';
 import {inkOf} from '../theme/colors';
 import {partId} from '../theme/testId';
 import {ZolvaFlexView} from '../ZolvaFlexView';
@@ -48,7 +49,7 @@ export function ZolvaCheckbox({testID, items = [], disabled, theme = 'secondary'
     <ZolvaFlexView align={align}>
       <View style={styles.shrinking}>
         {shown.map((item, index) => (
-          <TouchableOpacity
+          <DimmingPressable
             key={index}
             testID={partId(testID, 'checkbox')}
             role="checkbox"
@@ -73,7 +74,7 @@ export function ZolvaCheckbox({testID, items = [], disabled, theme = 'secondary'
                 </ZolvaText>
               </View>
             </View>
-          </TouchableOpacity>
+          </DimmingPressable>
         ))}
       </View>
     </ZolvaFlexView>

@@ -1,7 +1,8 @@
 import {useState} from 'react';
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {TextInput} from '@/platform/text';
 import {useIsDarkMode} from '../theme';
+import {DimmingPressable} from '../theme/DimmingPressable';
 import {inkOf, mutedInkOf, RAVEN, SUNSHINE} from '../theme/colors';
 import {partId} from '../theme/testId';
 import {ZolvaButton} from '../ZolvaButton';
@@ -119,7 +120,7 @@ type FaceProps = {testID?: string; face: PollItem; isChosen: boolean; onPress: (
 
 function Face({testID, face, isChosen, onPress}: FaceProps) {
   return (
-    <TouchableOpacity
+    <DimmingPressable
       testID={testID}
       role="radio"
       aria-label={face.label}
@@ -138,7 +139,7 @@ function Face({testID, face, isChosen, onPress}: FaceProps) {
       <ZolvaText testID={partId(testID, 'text')} customSize={12}>
         {face.label}
       </ZolvaText>
-    </TouchableOpacity>
+    </DimmingPressable>
   );
 }
 

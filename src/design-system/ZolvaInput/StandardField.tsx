@@ -1,9 +1,10 @@
 import {useState} from 'react';
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {usePressDelay} from '@/core/usePressDelay';
 import {Text, TextInput} from '@/platform/text';
 import {getInputStateColor, InputState} from '../inputModel';
 import {useIsDarkMode} from '../theme';
+import {DimmingPressable} from '../theme/DimmingPressable';
 import {partId} from '../theme/testId';
 import {ZolvaDivider} from '../ZolvaDivider';
 import {ZolvaIcon} from '../ZolvaIcon';
@@ -14,7 +15,7 @@ import {placeholderTail} from './typing';
 import type {FieldFormProps} from './useField';
 
 const ICON_GAP = 8;
-const RESET_SLOP = {top: 16, bottom: 16, left: 8, right: 24};
+const RESET_SLOP = {top: 8, bottom: 8, left: 4, right: 20};
 const dividedStates: InputState[] = [InputState.Error, InputState.Completed, InputState.CompletedActive];
 
 export function StandardField({props, field, ref}: FieldFormProps) {
@@ -94,7 +95,12 @@ export function StandardField({props, field, ref}: FieldFormProps) {
               </View>
             )}
             {hasReset && (
-              <TouchableOpacity role="button" aria-label="Clear" hitSlop={RESET_SLOP} onPress={() => reset.press()}>
+              <DimmingPressable
+                role="button"
+                aria-label="Clear"
+                hitSlop={RESET_SLOP}
+                style={fieldStyles.iconTarget}
+                onPress={() => reset.press()}>
                 <ZolvaIcon
                   testID={partId(testID, 'resetIcon')}
                   icon="Close"
@@ -102,7 +108,7 @@ export function StandardField({props, field, ref}: FieldFormProps) {
                   pressable={false}
                   hitState={reset.pressed}
                 />
-              </TouchableOpacity>
+              </DimmingPressable>
             )}
           </View>
         )}

@@ -10,5 +10,7 @@ export const fieldStyles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  // A browser knows no `hitSlop`.
+  iconTarget: {paddingVertical: 8, paddingHorizontal: 4, marginHorizontal: -4},
   underlined: {borderBottomWidth: inputLineWidth.number, borderRadius: inputLineRadius.number},
 });

@@ -30,8 +30,7 @@ export function bandColors(row: Row) {
 export function bandPadding({list, item}: Row) {
   if (!hasCardLook(list)) return undefined;
   return {
-    paddingTop: list.customItemHeight ?? (hasDividers(list) ? 16 : 8),
-    paddingBottom: list.customItemHeight ?? 16,
+    paddingVertical: list.customItemHeight ?? (hasDividers(list) ? 16 : 12),
     paddingHorizontal: isRadio(item) ? 0 : 16,
   };
 }

@@ -1,9 +1,10 @@
 import {useState} from 'react';
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {usePressDelay} from '@/core/usePressDelay';
 import type {Align, Color} from '@/design-tokens/enumerations';
 import {RadioCircle} from '../RadioCircle';
 import {useIsDarkMode} from '../theme';
+import {DimmingPressable} from '../theme/DimmingPressable';
 import {partId} from '../theme/testId';
 import {ZolvaFlexView} from '../ZolvaFlexView';
 import {ZolvaText} from '../ZolvaText';
@@ -54,7 +55,7 @@ export function ZolvaRadioButton<Item extends RadioButtonItem>(props: ZolvaRadio
           const isEnabled = !props.disabled && !item.disabled;
           const isSelected = index === selectedIndex;
           return (
-            <TouchableOpacity
+            <DimmingPressable
               key={item.id}
               testID={partId(testID, 'option')}
               role="radio"
@@ -88,7 +89,7 @@ export function ZolvaRadioButton<Item extends RadioButtonItem>(props: ZolvaRadio
                   )}
                 </View>
               )}
-            </TouchableOpacity>
+            </DimmingPressable>
           );
         })}
       </View>

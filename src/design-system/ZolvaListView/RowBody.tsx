@@ -20,7 +20,7 @@ export const RowBody = memo(function RowBody({index, isLast, ...row}: RowBodyPro
         hitStateColor={RAVEN}
         alignJustifyContent="center"
         minHeight={64}
-        maxWidth={false}
+        bodyWidth
         customBgColor={ground}
         borderColor={border}
         style={row.list.customListItemStyles}>

@@ -28,7 +28,7 @@ export type DrawerRouteDefinition = {
   friendlyURL: string;
   icon: 'Dashboard' | 'MyLimits' | 'Balances' | 'Edit';
   component: IRoutes;
-  parentStack?: IRoutesStack;
+  parentStack?: Exclude<IRoutesStack, 'DrawerStack'>;
 };
 
 type Columns = [friendlyName: string, friendlyURL: string, gaTag?: string, rest?: Partial<RouteDefinition>];

@@ -1,3 +1,9 @@
 import {reloadAppAsync} from 'expo';
+import {incomingLinks} from '../incomingLinks';
 
-export const restartApp = (): void => void reloadAppAsync();
+export function restartApp() {
+  void incomingLinks
+    .skipLaunchLinkOnce()
+    .catch(() => {})
+    .then(() => reloadAppAsync());
+}

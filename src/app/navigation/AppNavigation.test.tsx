@@ -1,0 +1,312 @@
+import {sandbox} from '@test/sandbox';
+import {phone} from '@test/phone';
+import {keepSessionOf} from '@test/session';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {useImperativeHandle, type Ref} from 'react';
+import {Linking, View} from 'react-native';
+import {linkANumber} from '@/core/account/useLinkedNumber';
+import {goBack, navigate, navigationRef} from '@/core/navigation/navigationRef';
+import type {WebviewScreenParams} from '@/core/navigation/routeParams';
+import {triggerLoginRedirect} from '@/core/session/session';
+import {showLoading, showResult} from '@/core/stores/overlay';
+import {incomingLinks} from '@/platform/incomingLinks';
+import {Text} from '@/platform/text';
+import {useDeepLink} from '@/shell/deepLinks/pendingLink';
+import {setHappyJourney, useAppRating} from '@/shell/rating/appRating';
+import {useAppUpdates, useUpdateChecks} from '@/shell/updates/updateChecks';
+import {readSpotloParams} from '@/shell/webView/spotloParams';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {App} from '../App';
+
+const mockFaults = {isFetchBroken: false, isDrawingBroken: false};
+const mockScripts: string[] = [];
+
+function MockHome() {
+  useUpdateChecks();
+  return <ZolvaSafeAreaView />;
+}
+
+function MockFragile() {
+  if (mockFaults.isDrawingBroken) throw new Error('broken');
+  return <Text>Fragile page</Text>;
+}
+
+function MockWebView({ref, ...props}: {ref: Ref<unknown>}) {
+  useImperativeHandle(ref, () => ({injectJavaScript: (script: string) => mockScripts.push(script)}));
+  return <View testID="page" {...props} />;
+}
+
+jest.mock('react-native-webview', () => ({WebView: (props: never) => MockWebView(props)}));
+jest.mock('../registry/screenRegistry', () => ({
+  ScreenRegistry: {
+    HomeScreen: async () => MockHome,
+    WebviewScreen: async () => require('@/shell/webView/WebviewScreen').WebviewScreen,
+    async StoriesScreen() {
+      if (mockFaults.isFetchBroken) throw new Error('offline');
+      return MockFragile;
+    },
+  },
+}));
+
+async function pass(milliseconds = 100) {
+  // In steps, so that what one drawing sets going also gets its time.
+  for (let left = milliseconds; left > 0; left -= 50)
+    await act(() => jest.advanceTimersByTimeAsync(Math.min(left, 50)));
+}
+
+async function run(step: () => unknown, milliseconds?: number) {
+  await act(async () => void step());
+  await pass(milliseconds);
+}
+
+async function start({launchLink = null as string | null, isSignedIn = true} = {}) {
+  jest.mocked(Linking.getInitialURL).mockResolvedValue(launchLink);
+  if (isSignedIn) keepSessionOf('prepaid');
+  render(<App />);
+  await pass(800);
+}
+
+const press = (name: string) => run(() => fireEvent.press(screen.getByRole('button', {name})), 400);
+const route = () => navigationRef.getCurrentRoute();
+const history = () => navigationRef.getRootState()?.routes.map(({name}) => name);
+const pageEvent = (name: string, nativeEvent: object) =>
+  run(() => fireEvent(screen.getByTestId('page'), name, {nativeEvent}));
+const post = (data: string) => pageEvent('message', {data});
+
+const receiveLink = (query: string) =>
+  run(
+    () =>
+      jest
+        .mocked(Linking.addEventListener)
+        .mock.calls.forEach(([, listener]) => listener({url: `orvaneapp://open?${query}`})),
+    500,
+  );
+
+async function openPage(params: WebviewScreenParams) {
+  await run(() => navigate('WebviewScreen', {url: 'https://pay.example/1', ...params}));
+  await pageEvent('loadEnd', {url: 'https://pay.example/1'});
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask']});
+  jest.mocked(Linking.addEventListener).mockClear();
+  for (const level of ['info', 'warn'] as const) jest.spyOn(console, level).mockImplementation(() => {});
+  useDeepLink.setState(useDeepLink.getInitialState());
+  useAppRating.setState(useAppRating.getInitialState());
+  useAppUpdates.setState(useAppUpdates.getInitialState());
+});
+
+afterEach(async () => {
+  // The scheduler outlives a test and must not be left waiting for a timer that never comes.
+  await pass(400);
+  jest.useRealTimers();
+});
+
+describe('navigation', () => {
+  test('going home ends the journey, and each screen is reported once', async () => {
+    await start();
+    await run(() => navigate('BuyStack', {screen: 'PayScreen'}));
+    await run(() => navigate('BuyStack', {screen: 'PayScreen', params: {again: true}}));
+    await run(() => navigate('HomeScreen'));
+    expect(history()).toEqual(['HomeScreen']);
+    const views = phone.analyticsEvents.map(({fields}) => (fields as {screen_name?: string}).screen_name);
+    expect(views).toEqual(['Splash', 'Dashboard-Screen', 'Pay-Screen', 'Dashboard-Screen']);
+  });
+
+  test('a screen that cannot be fetched, or that throws, offers a retry', async () => {
+    const reports = jest.spyOn(console, 'error').mockImplementation(() => {});
+    Object.assign(mockFaults, {isFetchBroken: true, isDrawingBroken: true});
+    await start();
+    await run(() => navigate('StoriesScreen'));
+    mockFaults.isFetchBroken = false;
+    await press('Refresh');
+    mockFaults.isDrawingBroken = false;
+    await press('Refresh');
+    expect(screen.getByText('Fragile page')).toBeOnTheScreen();
+    reports.mockRestore();
+  });
+});
+
+describe('links', () => {
+  test('the launching link wins over a stored one and is forgotten once open', async () => {
+    phone.asyncStore.set('pending-deep-link-store', JSON.stringify({stack: 'RewardsStack', screen: 'GiftScreen'}));
+    await start({launchLink: 'orvaneapp://open?stack=RechargeStack&screen=RechargeScreen&value=bundleType:Data'});
+    expect(route()).toMatchObject({name: 'BuyDataScreen', params: {bundleType: 'Data'}});
+    expect(history()).toEqual(['HomeScreen', 'BuyStack']);
+    expect(phone.asyncStore.has('pending-deep-link-store')).toBe(false);
+  });
+
+  test('a link waits for a sign-in, across a restart', async () => {
+    await start({
+      launchLink: 'orvaneapp://open?stack=SpotloStack&screen=WebviewScreen&value=type:spotlo,title:Offers',
+      isSignedIn: false,
+    });
+    expect(route()?.name).toBe('RegistrationScreen');
+    screen.unmount();
+    useDeepLink.setState({pendingDeepLink: null});
+    phone.secureStore.delete('USER_LOGGED_OUT');
+    await start();
+    expect(route()?.params).toMatchObject({title: 'Offers', payload: {user: {msisdn: '27830000001'}}});
+  });
+
+  test('a launching link acts once, although a restart hands it out again', async () => {
+    const launchLink = 'orvaneapp://open?activeState=linking&status=success';
+    await start({launchLink});
+    expect(phone.restarts).toBe(1);
+    await incomingLinks.skipLaunchLinkOnce();
+    screen.unmount();
+    await start({launchLink});
+    expect(phone.restarts).toBe(1);
+    expect(await incomingLinks.takeLaunchLink()).toBe(launchLink);
+  });
+
+  test('after "Log out" neither a link nor a page signs anybody in', async () => {
+    await start();
+    await run(triggerLoginRedirect);
+    for (const status of ['cancel', 'error', 'success']) await receiveLink(`activeState=linking&status=${status}`);
+    await run(() => navigate('LoginRegisterStack', {screen: 'WebviewScreen', params: {url: 'https://a.example'}}));
+    await post('?activeState=linking&status=success');
+    expect([history(), phone.restarts, sandbox.calls('oauth/token')]).toEqual([['LoginRegisterStack'], 0, []]);
+
+    await post('close-spotlo');
+    expect(route()?.name).toBe('RegistrationScreen');
+  });
+});
+
+describe('result sheet', () => {
+  const deletion = {title: 'You are about to delete your app profile.', errorTriggerEvent: 'deleteProfile'};
+
+  test('a fast answer outlives the late close of the sheet that asked for it', async () => {
+    await start();
+    await run(() => showResult(deletion));
+    fireEvent.press(screen.getByRole('button', {name: 'Delete profile'}));
+    await press('Delete profile');
+    expect(screen.getByRole('button', {name: 'Done'})).toBeOnTheScreen();
+    expect(sandbox.calls('deleteUser')).toHaveLength(1);
+  });
+
+  test.each([
+    ['a deletion', 'deleteUser', () => run(() => showResult(deletion)).then(() => press('Delete profile'))],
+    ['a link request', 'linkAccount', () => run(() => linkANumber('true'))],
+  ])('%s that fails says so', async (_case, operation, request) => {
+    await start();
+    sandbox.fail(operation, {status: 500});
+    await request();
+    expect(screen.getByText('There seems to be a technical issue.')).toBeOnTheScreen();
+  });
+
+  test('after a linked number the app restarts with new tokens, or goes to the login without them', async () => {
+    const linked = {errorTriggerEvent: 'Done', successTriggerEvent: 'autoLinking'} as const;
+    await start();
+    await run(() => showResult(linked));
+    await press('Done');
+    expect([sandbox.calls('oauth/token').length, phone.restarts]).toEqual([1, 1]);
+
+    sandbox.fail('oauth/token', {status: 403});
+    await run(() => showResult(linked));
+    await press('Done');
+    expect([history(), phone.restarts]).toEqual([['LoginRegisterStack'], 1]);
+  });
+
+  test('the back key takes the loader away and leaves the screen alone', async () => {
+    await start();
+    await run(() => navigate('BalancesStack'));
+    await run(showLoading);
+    await run(phone.pressBack);
+    expect([screen.queryByRole('progressbar'), route()?.name]).toEqual([null, 'BalancesScreen']);
+  });
+});
+
+describe('web view', () => {
+  test('the hot-spot payload goes out after every load, to its own origin only', async () => {
+    mockScripts.length = 0;
+    await start();
+    const params = readSpotloParams();
+    await run(() => navigate('SpotloStack', {screen: 'WebviewScreen', params}));
+    const origin = new URL(params.url!).origin;
+    for (const url of [params.url, `${origin}1/`, `${origin}@evil.example/`, `${origin}/next`])
+      await pageEvent('loadEnd', {url});
+    expect(mockScripts).toEqual(Array(2).fill(expect.stringContaining(params.payload!.user.token!)));
+  });
+
+  test('only web addresses load inside, and a refusal by the system is harmless', async () => {
+    await start();
+    await openPage({});
+    jest.mocked(Linking.openURL).mockRejectedValue(new Error('no app'));
+    const {onShouldStartLoadWithRequest} = screen.getByTestId('page').props;
+    const loads = ['https://a.example', 'about:blank', 'tel:135'].map(url => onShouldStartLoadWithRequest({url}));
+    expect(loads).toEqual([true, true, false]);
+    expect(jest.mocked(Linking.openURL).mock.calls).toEqual([['tel:135']]);
+  });
+
+  test('a paid bill goes back after two seconds, unless the user has left by then', async () => {
+    await start();
+    await run(() => navigate('AccountManagementStack'));
+    await openPage({source: 'outstandingBill'});
+    await post('{"status":"payment completed"}');
+    await pass(2000);
+    expect([route()?.name, sandbox.calls('dashboard').length]).toEqual(['AccountManagementScreen', 2]);
+
+    await openPage({source: 'outstandingBill'});
+    await post('{"status":"payment completed"}');
+    await run(goBack, 2000);
+    expect(route()?.name).toBe('AccountManagementScreen');
+  });
+
+  test('a link cannot make "I agree" call a text, and the log keeps no query', async () => {
+    await start();
+    await openPage({showButtom: true, onPress: 'text' as never});
+    expect(screen.queryByText(/I agree/i)).toBeNull();
+    fireEvent(screen.getByTestId('page'), 'navigationStateChange', {
+      url: 'https://a.example/?key=secret',
+      title: 'a.example/?key=secret',
+    });
+    await post('Console log: calling https://a.example/?key=secret now');
+    expect(JSON.stringify(jest.mocked(console.info).mock.calls)).not.toContain('secret');
+  });
+
+  test('"clearsession" signs out and forgets the tokens', async () => {
+    await start();
+    await openPage({});
+    await post('{"status":"clearsession"}');
+    await pass(600);
+    expect([history(), phone.secureStore.has('AUTH_TOKEN')]).toEqual([['LoginRegisterStack'], false]);
+  });
+});
+
+describe('prompts', () => {
+  beforeEach(() => sandbox.fail('userAppUpdateNotification', {status: 500}));
+
+  test('a forced update reaches the store whatever the report does, and cannot be left', async () => {
+    Object.assign(sandbox.user('prepaid').profile, {appRequiredVersion: '1.0.1', showAppNotification: true});
+    await start();
+    expect(screen.queryByText(/Skip for later/i)).toBeNull();
+    await press('Update now');
+    expect(phone.openedLinks).toHaveLength(1);
+    expect(screen.getByText('It’s time for an update.')).toBeOnTheScreen();
+  });
+
+  test('a skipped notice stays away although the server never heard of it', async () => {
+    Object.assign(sandbox.user('prepaid').profile, {showAppNotification: true});
+    await start();
+    await press('Skip for later');
+    expect([screen.queryByText('It’s time for an update.'), route()?.name]).toEqual([null, 'HomeScreen']);
+  });
+
+  test('"Rate now" opens the store in any case and closes nothing that came up meanwhile', async () => {
+    sandbox.state.config.TOGGLE_APP_RATING = 'true';
+    await start();
+    await run(() => setHappyJourney(true), 1400);
+    expect(screen.queryByText('Enjoying the Orvane App?')).toBeNull();
+    await pass(200);
+    sandbox.fail('fetchUser', {status: 500, delay: 1000});
+    await press('Rate now');
+    await run(() => showResult({title: 'Meanwhile', errorTriggerEvent: 'Done'}), 1200);
+    expect(phone.openedLinks).toEqual(['market://details?id=com.orvaneapp&showAllReviews=true']);
+    expect(screen.getByText('Meanwhile')).toBeOnTheScreen();
+
+    await press('Done');
+    await run(() => navigate('BalancesStack'), 1600);
+    expect(screen.queryByText('Enjoying the Orvane App?')).toBeNull();
+  });
+});

@@ -1,0 +1,100 @@
+import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
+import {useEffect, useLayoutEffect, useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {trackScreenView} from '@/core/analytics/useAnalytics';
+import {UseAppDimensions} from '@/core/layout/useAppDimensions';
+import {getFriendlyName} from '@/core/navigation/getFriendlyName';
+import {navigationRef} from '@/core/navigation/navigationRef';
+import {STORAGE_KEY} from '@/core/storage/keys';
+import {storage} from '@/core/storage/storage';
+import {useAppStore} from '@/core/stores/useAppStore';
+import {useSession} from '@/core/stores/useSession';
+import {useViewState} from '@/core/stores/useViewState';
+import {useIsDarkMode} from '@/design-system/theme';
+import {ofMode} from '@/design-tokens/modes';
+import {gradientBodyDark, gradientBodyLight, hexRaven} from '@/design-tokens/palette';
+import {monitoring} from '@/platform/monitoring';
+import {deepLinkAddListener} from '@/shell/deepLinks/deepLinkListener';
+import {useOpenPendingLink} from '@/shell/deepLinks/useOpenPendingLink';
+import {AppRootFullScreen} from '@/shell/overlays/AppRootFullScreen';
+import {ForceActionScreen} from '@/shell/updates/ForceActionScreen';
+import {useAppUpdates} from '@/shell/updates/updateChecks';
+import {linking} from './linking';
+import {CampaignStack, RootStack} from './stacks';
+
+const themeOn = (background: string) => ({...DefaultTheme, colors: {...DefaultTheme.colors, background}});
+
+const looks = {
+  light: {ground: gradientBodyLight, theme: themeOn(gradientBodyLight)},
+  dark: {ground: hexRaven, theme: themeOn(gradientBodyDark)},
+};
+
+const documentTitle = {
+  formatter: (options?: {title?: string}) => (options?.title ? `${options.title} · Orvane` : 'Orvane'),
+};
+
+/** Chooses what the app shows: nothing yet, the update prompt, or the screens. */
+export function AppNavigation() {
+  const isSessionValid = useSession(state => state.isSessionValid);
+  const needsUpdate = useAppUpdates(state => state.isForceUpdates || state.isNewVersionAvailable);
+
+  // Before the container's effects: in the browser they rewrite the address that launched the app.
+  useLayoutEffect(deepLinkAddListener, []);
+
+  return (
+    <>
+      <UseAppDimensions />
+      {isSessionValid && (needsUpdate ? <ForceActionScreen /> : <Screens />)}
+    </>
+  );
+}
+
+function Screens() {
+  const isCampaign = useViewState(state => state.viewState === 'campaign');
+  const isUserLoggedIn = useAppStore(state => state.appStoreZust.isUserLoggedIn);
+  const {ground, theme} = ofMode(looks, useIsDarkMode());
+  const tracking = useScreenViewTracking();
+
+  useOpenPendingLink(isUserLoggedIn && !isCampaign);
+  useEffect(() => storage.set(STORAGE_KEY.USER_SESSION_TIMEOUT, false), [isUserLoggedIn]);
+
+  if (isCampaign) {
+    return (
+      <View key="campaign" style={[styles.fill, {backgroundColor: hexRaven}]}>
+        <NavigationContainer ref={navigationRef} documentTitle={documentTitle} {...tracking}>
+          <CampaignStack />
+        </NavigationContainer>
+      </View>
+    );
+  }
+  return (
+    <View key="main" style={[styles.fill, {backgroundColor: ground}]}>
+      <NavigationContainer
+        ref={navigationRef}
+        linking={linking}
+        theme={theme}
+        documentTitle={documentTitle}
+        {...tracking}>
+        <RootStack isUserLoggedIn={isUserLoggedIn} />
+        <AppRootFullScreen />
+      </NavigationContainer>
+    </View>
+  );
+}
+
+/** Reports one screen view for each change of the focused route; a change of its parameters is none. */
+function useScreenViewTracking() {
+  const lastTracked = useRef<string>(undefined);
+
+  function track() {
+    const name = navigationRef.getCurrentRoute()?.name;
+    if (!name || name === lastTracked.current) return;
+    lastTracked.current = name;
+    trackScreenView(getFriendlyName(name));
+    monitoring.trackScreen(name);
+  }
+
+  return {onReady: track, onStateChange: track};
+}
+
+const styles = StyleSheet.create({fill: {flex: 1}});

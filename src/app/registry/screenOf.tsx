@@ -1,0 +1,46 @@
+import {createElement, Suspense, useEffect, useState, type ComponentType} from 'react';
+import {log} from '@/core/log';
+import type {RouteDefinition} from '@/core/navigation/routeRow';
+import {CurrentRouteContext} from '@/shell/currentRoute';
+import {FailedScreen, ScreenBoundary} from '@/shell/ScreenBoundary';
+import {UnbuiltScreen} from '@/shell/UnbuiltScreen';
+import {ScreenRegistry, type ScreenLoader} from './screenRegistry';
+
+const loaded = new Map<ScreenLoader, ComponentType>();
+
+// Not React's `lazy`: that remembers a failed fetch for good, and holds a screen back for up to 300 ms.
+function LoadedScreen({load, screenProps}: {load: ScreenLoader; screenProps: object}) {
+  const [state, setState] = useState<'waiting' | 'ready' | 'failed'>(loaded.has(load) ? 'ready' : 'waiting');
+
+  useEffect(() => {
+    if (state !== 'waiting') return;
+    load().then(
+      component => {
+        loaded.set(load, component as ComponentType);
+        setState('ready');
+      },
+      error => {
+        log.warn('A screen could not be loaded:', error);
+        setState('failed');
+      },
+    );
+  }, [load, state]);
+
+  const screen = loaded.get(load);
+  if (state === 'failed') return <FailedScreen onRetry={() => setState('waiting')} />;
+  return state === 'ready' && screen ? createElement(screen, screenProps) : null;
+}
+
+/** What a navigator mounts for a route row. Make it once: a new component would start the screen afresh. */
+export function screenOf(route: RouteDefinition) {
+  const load = ScreenRegistry[route.component];
+  return function Screen(screenProps: object) {
+    return (
+      <CurrentRouteContext value={route}>
+        <ScreenBoundary>
+          <Suspense>{load ? <LoadedScreen load={load} screenProps={screenProps} /> : <UnbuiltScreen />}</Suspense>
+        </ScreenBoundary>
+      </CurrentRouteContext>
+    );
+  };
+}

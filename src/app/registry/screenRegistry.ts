@@ -1,0 +1,12 @@
+import type {ComponentType} from 'react';
+
+/** Each screen declares the properties of its own route, which is why no common type fits them. */
+export type ScreenLoader = () => Promise<ComponentType<never>>;
+
+/** A loader for each screen, so that its code is fetched and run only when it is first opened. */
+export const ScreenRegistry: Readonly<Record<string, ScreenLoader>> = {
+  // shell
+  AppThemeScreen: async () => (await import('@/shell/AppThemeScreen')).AppThemeScreen,
+  NotFoundScreen: async () => (await import('@/shell/NotFoundScreen')).NotFoundScreen,
+  WebviewScreen: async () => (await import('@/shell/webView/WebviewScreen')).WebviewScreen,
+};

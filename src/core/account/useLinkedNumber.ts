@@ -1,0 +1,61 @@
+import {useState} from 'react';
+import {LinkingMsisdn} from '@/core/api/user';
+import type {LinkNumberReply} from '@/core/api/records/user';
+import {log} from '@/core/log';
+import {forceTokenRefresh} from '@/core/session/refresh';
+import {triggerLoginRedirect} from '@/core/session/session';
+import {readHeldTokens} from '@/core/session/tokens';
+import {showResult} from '@/core/stores/overlay';
+import type {ErrorData} from '@/core/stores/useErrors';
+import {useGuardedAction} from '@/core/useGuardedAction';
+import {openLink} from '@/platform/links';
+import {restartApp} from '@/platform/restart';
+import {TECHNICAL_ISSUE} from './technicalIssue';
+
+function resultOf({statusMessage, title, subtitle, iconName}: LinkNumberReply): ErrorData {
+  if (statusMessage?.toLowerCase() === 'success') {
+    return {
+      title,
+      description: subtitle,
+      icon: iconName,
+      errorTriggerEvent: 'Done',
+      successTriggerEvent: 'autoLinking',
+    };
+  }
+  if (statusMessage !== 'Error') return TECHNICAL_ISSUE;
+  return {
+    title: title || 'Error',
+    description: subtitle || 'Error linking your number',
+    icon: iconName || 'Info',
+    errorTriggerEvent: 'Done',
+  };
+}
+
+/** Starts linking: the linking page opens, or the result sheet tells the outcome. Never fails. */
+export async function linkANumber(linkOtherNumber: 'true' | 'false') {
+  try {
+    const answer = (await LinkingMsisdn(readHeldTokens().id_token ?? '', linkOtherNumber)) ?? {};
+    if (answer.redirect !== true) showResult(resultOf(answer));
+    else if (!answer.redirectUrl || !(await openLink(answer.redirectUrl))) showResult(TECHNICAL_ISSUE);
+  } catch (error) {
+    log.warn('linkANumber error:', error);
+    showResult(TECHNICAL_ISSUE);
+  }
+}
+
+/** A new default number arrives inside the identity token, from which only the start-up rebuilds everything. */
+export async function restartWithLinkedNumber() {
+  if (await forceTokenRefresh()) restartApp();
+  else await triggerLoginRedirect();
+}
+
+/** `linkANumber` for a button: a second press does nothing, and `isLinking` holds until the answer is handled. */
+export function useLinkedNumber() {
+  const [isLinking, setIsLinking] = useState(false);
+  const guarded = useGuardedAction(async (linkOtherNumber: 'true' | 'false') => {
+    setIsLinking(true);
+    await linkANumber(linkOtherNumber);
+    setIsLinking(false);
+  });
+  return {linkANumber: guarded, isLinking};
+}

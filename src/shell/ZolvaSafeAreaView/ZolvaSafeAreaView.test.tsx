@@ -1,0 +1,72 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {RefreshControl} from 'react-native';
+import {Text} from '@/platform/text';
+import {QueryView} from '../QueryView';
+import {ZolvaSafeAreaView} from '.';
+import {frameLookOf} from './look';
+import type {LookProps} from './types';
+
+const [WHITE, BLACK] = ['rgba(255, 255, 255, 1)', 'rgba(0, 0, 0, 1)'];
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each<[LookProps, string, string, string]>([
+  [{}, 'dark-content', BLACK, '#D4D9DB'],
+  [{darkContext: true, lightDarkBg: true}, 'light-content', WHITE, BLACK],
+  [{gradientBgColor: 'bgSunshineBody', customBgColor: 'red'}, 'light-content', WHITE, 'red'],
+  [{gradientBgColor: 'bgSunshineBody', gradientBgColorLightContext: true}, 'dark-content', BLACK, '#D4D9DB'],
+  [
+    {gradientBgColor: 'bgSunshineBody', gradientBgColorLightContext: true, barStyle: 'dark-content'},
+    'dark-content',
+    WHITE,
+    '#D4D9DB',
+  ],
+  [{bgTransparent: true, customBgColor: 'red', navColorTheme: 'blue'}, 'dark-content', 'blue', 'transparent'],
+])('the look of %j', (props, barStyle, navColor, frameColor) => {
+  expect(frameLookOf(props, false, 800)).toMatchObject({barStyle, navColor, frameColor});
+});
+
+test('a page error replaces the body and the sticky content by a way to retry', () => {
+  const retry = jest.fn();
+  render(
+    <ZolvaSafeAreaView pageError pageErrorBtnPressed={retry} stickyBottomContent={<Text>Pay</Text>}>
+      <Text>Your bill</Text>
+    </ZolvaSafeAreaView>,
+  );
+  expect(screen.getByText('Unexpected error occurred.')).toBeOnTheScreen();
+  expect(screen.queryByText(/Pay|Your bill/)).toBeNull();
+  fireEvent.press(screen.getByRole('button', {name: 'Refresh'}));
+  act(() => jest.advanceTimersByTime(250));
+  expect(retry).toHaveBeenCalledTimes(1);
+});
+
+test('a pull is told to have ended 550 ms later, even when a loader has replaced the frame', () => {
+  const onEvent = jest.fn();
+  render(<ZolvaSafeAreaView screenType="landing-screen" refreshControl onRefreshControlEvent={onEvent} />);
+  fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+  screen.rerender(<Text>Loading</Text>);
+  jest.advanceTimersByTime(549);
+  expect(onEvent.mock.calls).toEqual([[true]]);
+  jest.advanceTimersByTime(1);
+  expect(onEvent.mock.calls).toEqual([[true], [false]]);
+});
+
+test.each([
+  ['waiting', undefined, false, ['Waiting']],
+  ['failed', undefined, true, ['Failed']],
+  ['empty', [], false, ['Empty']],
+  ['failed after an empty answer', [], true, ['Failed']],
+  ['old data that could not be renewed', ['Row'], true, ['Failed', 'Row']],
+])('a query view draws: %s', (_case, data: string[] | undefined, isError, texts) => {
+  render(
+    <QueryView
+      query={{data, isError, isFetching: false, refetch: jest.fn()}}
+      failed={{title: 'Failed'}}
+      empty={<Text>Empty</Text>}
+      waiting={<Text>Waiting</Text>}>
+      {rows => <Text>{rows.join()}</Text>}
+    </QueryView>,
+  );
+  expect(screen.getAllByText(/Waiting|Failed|Empty|Row/).map(text => text.props.children)).toEqual(texts);
+});

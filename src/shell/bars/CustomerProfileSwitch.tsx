@@ -1,0 +1,58 @@
+import {removeAppletsCache} from '@/core/applets/appletsCache';
+import {useSessionRemovedApplets} from '@/core/applets/useSessionRemovedApplets';
+import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
+import {authNativeValidateSession} from '@/core/session/session';
+import {showLoading} from '@/core/stores/overlay';
+import {useAppStore} from '@/core/stores/useAppStore';
+import {useCustomerProfileType, type CustomerProfileType} from '@/core/stores/useCustomerProfileType';
+import {ZolvaDropdown} from '@/design-system/ZolvaDropdown';
+
+const SWITCH_DELAY = 1000;
+
+const titleOf = (profile: CustomerProfileType) => (profile === 'EBU' ? 'Business' : 'Personal');
+
+async function switchTo(profile: CustomerProfileType) {
+  const release = showLoading();
+  try {
+    useCustomerProfileType.getState().setCustomerProfileType(profile);
+    await removeAppletsCache();
+    useSessionRemovedApplets.getState().addSessionRemovedApplets({});
+    await new Promise(resolve => setTimeout(resolve, SWITCH_DELAY));
+    await authNativeValidateSession(profile);
+  } finally {
+    release();
+  }
+}
+
+/** Moves the whole app between the personal and the business profile. Draws nothing for a user with only one. */
+export function CustomerProfileSwitch() {
+  const customers = useAppStore(state => state.appStoreZust.userData?.linkedCustomers);
+  const current = useCustomerProfileType(state => state.customerProfileType);
+  if (!customers || customers.length < 2) return null;
+
+  function handleChoice({selectedItemIndex}: {selectedItemIndex: number}) {
+    const chosen = customers?.[selectedItemIndex];
+    if (chosen) void switchTo(chosen.user_type);
+  }
+
+  return (
+    <ZolvaDropdown
+      variant="button"
+      align="right"
+      fullWidth={false}
+      btnCompact
+      icon="Refresh"
+      title="Switch between your profiles."
+      text={titleOf(current)}
+      items={customers.map(({user_type, msisdn}) => ({
+        title: titleOf(user_type),
+        body: `Default number | ${formatPhoneNumberWithSpacing(msisdn)}`,
+      }))}
+      selectedIndex={customers.findIndex(customer => customer.user_type === current)}
+      itemsStyle="card"
+      itemsDivider
+      lastItemsDivider
+      onPress={handleChoice}
+    />
+  );
+}

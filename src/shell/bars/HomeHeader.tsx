@@ -1,0 +1,62 @@
+import {Image, StyleSheet, View} from 'react-native';
+import {ZdsIcon} from '@/component-package/ZdsIcon';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {navigate} from '@/core/navigation/navigationRef';
+import {OrvaneSans, ZolvaConst} from '@/design-tokens/enumerations';
+import {hexCrimson, hexPearl} from '@/design-tokens/palette';
+import {Text} from '@/platform/text';
+import {BarButton} from './BarButton';
+import {CustomerProfileSwitch} from './CustomerProfileSwitch';
+import {Logo} from './Logo';
+
+export function HomeHeader() {
+  const {userData, notificationsData} = useDataContext();
+  const avatar = userData.data?.avatar;
+  const unread = Number(notificationsData.data?.[0]?.totalUnread) || 0;
+
+  return (
+    <View style={styles.header}>
+      <Logo testID="homeHeaderIcon" />
+      <View style={styles.controls}>
+        <CustomerProfileSwitch />
+        <BarButton
+          label={unread > 0 ? `Notifications, ${unread} unread` : 'Notifications'}
+          onPress={() => navigate('SettingsStack', {screen: 'NotificationScreen'})}>
+          <ZdsIcon name="Notifications" size={24} />
+          {unread > 0 && <Text style={styles.badge}>{unread}</Text>}
+        </BarButton>
+        <BarButton label="Settings" onPress={() => navigate('SettingsStack', {screen: 'SettingsScreen'})}>
+          {avatar ? <Image source={{uri: avatar}} style={styles.avatar} /> : <ZdsIcon name="User" size={32} />}
+        </BarButton>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 12,
+    paddingLeft: ZolvaConst.baseContainerSpacing,
+    paddingRight: 8,
+  },
+  controls: {flexDirection: 'row', alignItems: 'center'},
+  avatar: {width: 32, height: 32, borderRadius: 16},
+  badge: {
+    position: 'absolute',
+    top: 6,
+    left: 25,
+    minWidth: 16,
+    paddingHorizontal: 4,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: hexCrimson,
+    color: hexPearl,
+    fontFamily: OrvaneSans.bold,
+    fontSize: 10,
+    lineHeight: 16,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,34 @@
+import {useEffect, useState} from 'react';
+import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
+import {useAppRatingApi} from './appRating';
+
+const OPENING_DELAY = 1500;
+
+/** Either answer takes the sheet away at once; storing it goes on unseen. */
+export function AppRatingScreen() {
+  const {proceedRateNow, declineRating} = useAppRatingApi();
+  const [isOpen, setIsOpen] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOpen(true), OPENING_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <ZolvaBottomSheet
+      open={isOpen}
+      dismissible={false}
+      showCloseButton={false}
+      minHeightPercent={65}
+      bottomSpace
+      contentIcon="Rating"
+      title="Enjoying the Orvane App?"
+      subTitle="Please take a moment to rate it. Your feedback helps make the app better for everyone."
+      bottomButtonText="Rate now"
+      onBottomButtonPress={proceedRateNow}
+      bottomButtonTextSecondary="No thanks"
+      bottomButtonTextSecondaryBorder={false}
+      bottomButtonTextSecondaryPress={declineRating}
+    />
+  );
+}

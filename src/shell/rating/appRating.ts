@@ -1,0 +1,56 @@
+import {create} from 'zustand';
+import {updateUser} from '@/core/api/user';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {log} from '@/core/log';
+import {device} from '@/platform/device';
+import {openLink} from '@/platform/links';
+
+type AppRating = {
+  /** The rating sheet is wanted. */
+  isAppRating: boolean;
+  /** Something has just gone well for the user, which is the moment to ask. */
+  isHappyJourney: boolean;
+  /** An answer is on its way to the server. */
+  isAnswering: boolean;
+};
+
+export const useAppRating = create<AppRating>(() => ({isAppRating: false, isHappyJourney: false, isAnswering: false}));
+
+export const setHappyJourney = (isHappyJourney: boolean) => useAppRating.setState({isHappyJourney});
+
+const reviewLink = () =>
+  device.readFacts().manufacturer.toLowerCase() === 'huawei'
+    ? 'appmarket://details?id=com.orvaneapp&review=true'
+    : 'market://details?id=com.orvaneapp&showAllReviews=true';
+
+/** None of these fails. An answer that the server did not take is asked for again on a later screen. */
+export function useAppRatingApi() {
+  const {userData} = useDataContext();
+
+  function checkRatingEligibility() {
+    const profile = userData.data;
+    if (!profile || useAppRating.getState().isAnswering) return;
+    if (profile.hasRatedApp || profile.hasDeclinedRating) setHappyJourney(false);
+    else useAppRating.setState({isAppRating: true});
+  }
+
+  async function storeAnswer(answer: {hasRatedApp: true} | {hasDeclinedRating: true}) {
+    useAppRating.setState({isAppRating: false, isAnswering: true});
+    try {
+      await updateUser(answer);
+      setHappyJourney(false);
+      await userData.refetch();
+    } catch (error) {
+      log.warn('The answer to the rating question was not stored:', error);
+    }
+    useAppRating.setState({isAnswering: false});
+  }
+
+  return {
+    checkRatingEligibility,
+    declineRating: () => storeAnswer({hasDeclinedRating: true}),
+    async proceedRateNow() {
+      await Promise.all([storeAnswer({hasRatedApp: true}), openLink(reviewLink())]);
+    },
+  };
+}

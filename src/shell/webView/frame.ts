@@ -1,0 +1,29 @@
+import type {WebviewScreenParams} from '@/core/navigation/routeParams';
+import {colorOr} from '@/design-tokens/colorMath';
+import {hexPearl, hexRaven} from '@/design-tokens/palette';
+import type {ZolvaSafeAreaViewProps} from '../ZolvaSafeAreaView';
+import type {Visit} from './pageRules';
+
+const GAME = {customBgColor: '#86035f', navColorTheme: hexPearl, gradientBg: false, compactHeader: true} as const;
+const CHECKOUT = {customBgColor: hexRaven, navColorTheme: hexPearl} as const;
+
+/** The look of the frame around a page. */
+export function frameOf(params: WebviewScreenParams, {isGame}: Visit): ZolvaSafeAreaViewProps {
+  const isCheckout = params.screen === 'payment';
+  if (isGame) return {...GAME, barStyle: 'light-content'};
+
+  const {gradientBg = true, compactHeader = false} = params;
+  // A transparent frame shows the theme's ground, which the controls must stand out from.
+  if (params.modalView) {
+    return {gradientBg, compactHeader, bgTransparent: true, navColorTheme: colorOr(params.custombuttoncolor, '')};
+  }
+  return {
+    gradientBg,
+    compactHeader,
+    lightDarkBg: true,
+    customBgColor: colorOr(params.custombgcolor, hexPearl),
+    navColorTheme: colorOr(params.custombuttoncolor, hexRaven),
+    ...(isCheckout && CHECKOUT),
+    barStyle: isCheckout ? 'light-content' : 'dark-content',
+  };
+}

@@ -1,0 +1,25 @@
+import {remoteValue} from '@/core/config/appConfig';
+import {CREDENTIALS} from '@/core/holders';
+import type {WebviewScreenParams} from '@/core/navigation/routeParams';
+import {useAppStore} from '@/core/stores/useAppStore';
+
+/** The parameters that open a hot-spot page. Read them at the tap: they hold the access token of the moment. */
+export function readSpotloParams(page: 'spotlo' | 'offers' = 'spotlo'): WebviewScreenParams {
+  const {isDarkMode = false, userData} = useAppStore.getState().appStoreZust;
+  return {
+    type: 'spotlo',
+    url: `${remoteValue('SPOTLO_URL') ?? ''}/${page}`,
+    title: 'Spotlo',
+    modalView: true,
+    hideClose: true,
+    payload: {
+      isDarkMode,
+      user: {
+        msisdn: userData?.defaultLinkedNumber?.msisdn,
+        token: CREDENTIALS.value?.access_token,
+        name: userData?.displayName,
+        isMsisdnValid: true,
+      },
+    },
+  };
+}

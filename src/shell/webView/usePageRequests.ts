@@ -1,0 +1,68 @@
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {log} from '@/core/log';
+import {goBack, goHome, navigate} from '@/core/navigation/navigationRef';
+import type {WebviewScreenParams} from '@/core/navigation/routeParams';
+import {
+  authNativeRemoveSessionToken,
+  authNativeValidateSession,
+  isSignedInAfterStart,
+  triggerLoginRedirect,
+} from '@/core/session/session';
+import {settings} from '@/core/settings';
+import {setHappyJourney} from '../rating/appRating';
+import {readPageRequest, type PageRequest} from './pageRules';
+
+const SIGN_OUT_DELAY = 600;
+/** How long the page's own receipt stays up. */
+const RECEIPT_TIME = {bill: 2000, purchase: 4000};
+
+type Host = {
+  params: WebviewScreenParams;
+  /** Whether this web view is still the screen that the user sees. */
+  isShown: () => boolean;
+  onPaid: () => void;
+};
+
+/** Gives the function that acts on a text which the page has posted. */
+export function usePageRequests({params, isShown, onPaid}: Host) {
+  const {dashboardData, msisdn} = useDataContext();
+
+  /** Pages post late and twice: once the user is elsewhere, a page no longer steers. */
+  const whileShown = (leave: () => void) => () => isShown() && leave();
+
+  function finishPayment(delay: number, leave: () => void) {
+    if (msisdn) void dashboardData.refetch();
+    onPaid();
+    setTimeout(() => {
+      setHappyJourney(true);
+      whileShown(leave)();
+    }, delay);
+  }
+
+  const actions: Record<PageRequest, (text: string) => unknown> = {
+    log: text => log.info('🌐 WebView Console:', text.replace(/\?\S+/g, '')),
+    home: whileShown(goHome),
+    back: whileShown(goBack),
+    buyBundles: whileShown(() => navigate('BuyStack', {screen: 'BuyDataScreen'})),
+    plexanoPaid: whileShown(() => navigate('ProductsStack', {screen: 'ProductsScreen'})),
+    billPaid: () => finishPayment(RECEIPT_TIME.bill, goBack),
+    paid: () => finishPayment(RECEIPT_TIME.purchase, goHome),
+    signOut() {
+      whileShown(goBack)();
+      setTimeout(() => {
+        authNativeRemoveSessionToken();
+        void triggerLoginRedirect();
+      }, SIGN_OUT_DELAY);
+    },
+    async numberLinked() {
+      if (!(await isSignedInAfterStart())) return;
+      await authNativeValidateSession();
+      whileShown(goBack)();
+    },
+  };
+
+  return function handleMessage(text: string) {
+    const request = readPageRequest(text, params, settings.PARTNER_GAMES_HOST);
+    if (request) void actions[request](text);
+  };
+}

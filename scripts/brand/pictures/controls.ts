@@ -11,12 +11,16 @@ const plus = (color: string) => picture(33, 33, line('M16.5 9V24M9 16.500H24', c
 
 // One yellow disc reads on both themes.
 const bearer = (sign: Art) => picture(32, 32, disc(16, 16, 16, sun), at(16, 16, sign));
-const dataBearer = bearer(symbol('arrows-down-up', 19, ink, 'bold'));
+const dataBearer = bearer(symbol('arrows-down-up', 19, ink));
 
 const teeth = (count: number, width: number, height: number) =>
   `l${width / 2} ${-height}l${width / 2} ${height}`.repeat(count);
 
-const tornEdge = (paper: string) => picture(360, 16, shape(`M0 16V8${teeth(24, 15, 8)}V16Z`, paper));
+/** In the colours of a card's upper edge and border, so that no seam shows. */
+const tornEdge = (paper: string, rim: string) => {
+  const outline = `M0 16V9${teeth(24, 15, 8)}V16`;
+  return picture(360, 16, shape(outline, paper), line(outline, rim, 1));
+};
 
 /** The page shows through the teeth at the foot of a slip. */
 const slipEdge = (page: string) =>
@@ -61,7 +65,7 @@ const knob = (light: string, dark: string, color: string) =>
     disc(75, 79, 68, sheer(ink, 0.18)),
     disc(75, 75, 68, downward(light, dark)),
     ring(75, 75, 54, sheer(ink, 0.07), 2),
-    at(75, 75, symbol('power', 46, color, 'bold')),
+    at(75, 75, symbol('power', 46, color)),
   );
 
 export const controls = {
@@ -80,8 +84,8 @@ export const controls = {
   smsIcon: bearer(symbol('chat-circle-dots', 20, ink)),
   dataIconDark: dataBearer,
   dataIconLight: dataBearer,
-  jaggeredEdge: tornEdge(mist),
-  jaggeredEdgeDark: tornEdge(slate),
+  jaggeredEdge: tornEdge('#E6EAEB', white),
+  jaggeredEdgeDark: tornEdge('#363B3E', slate),
   zigzag1: slipEdge(pageLight),
   zigzag2: slipEdge(pageDark),
   barcode: barcode(ink),

@@ -1,4 +1,4 @@
-import {azure, coral, darker, gold, ink, lighter, mist, navy, night, ocean, sheer} from './kit/colors';
+import {azure, coral, darker, gold, ink, mist, navy, night, ocean, sheer} from './kit/colors';
 import {sky, slate, steel, sun, teal, white} from './kit/colors';
 import {phone} from './kit/devices';
 import {face, limb, openHand, skins} from './kit/people';
@@ -78,7 +78,7 @@ export const insurance = {
     at(46, 40, shield(), 1),
     at(-104, -44, token('drop', 23, white, ocean)),
     at(-106, 42, token('hammer', 23, white, ocean)),
-    at(96, -58, token('lock', 23, white, ocean)),
+    at(96, -58, token('lock-key', 23, white, ocean)),
   ),
   liquidandaccident: plan(
     '#FFA500',
@@ -107,7 +107,7 @@ export const insurance = {
       -8,
     ),
     at(54, 48, padlock, 0.86, 8),
-    at(-98, -34, token('magnifying-glass', 25, lighter(sun))),
+    at(-98, -34, token('magnifying-glass', 25, sun)),
     at(92, -58, token('warning', 22, white, coral)),
   ),
   defaultDeviceImage: picture(
@@ -132,10 +132,5 @@ export const insurance = {
     ),
     density: 6,
   },
-  skyDiver: picture(
-    308,
-    440,
-    line('M44 30V70M250 16V60M150 20V52', sheer(white, 0.6), 3),
-    at(154, 206, skyDiver, 0.98),
-  ),
+  skyDiver: picture(308, 440, at(154, 206, skyDiver, 0.98)),
 };

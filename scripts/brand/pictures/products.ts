@@ -1,6 +1,6 @@
 import {cast} from './kit/cast';
 import {azure, butter, coral, gold, ink, mist, navy, night, ocean, pageDark, pageLight} from './kit/colors';
-import {sheer, slate, sun, teal, white} from './kit/colors';
+import {slate, sun, teal, white} from './kit/colors';
 import {phone, phoneBack, router} from './kit/devices';
 import {person} from './kit/people';
 import {glow, ripples, signal, sparkles} from './kit/scenery';
@@ -26,17 +26,17 @@ const voucher = (paper: string, print: string) =>
   );
 
 /** The sound of a voice along the top; the rest stays plain for the page's text. */
-const voiceWaves = (page: string, strength: number) =>
+const voiceWaves = (page: string, tint: string) =>
   picture(
     400,
     860,
     ground(page),
-    box(0, 0, 400, 300, downward(sheer(sun, strength), sheer(sun, 0))),
+    box(0, 0, 400, 300, downward(tint, page)),
     times(33, index => {
       const reach = 3 + 19 * Math.abs(Math.sin(index * 0.42) * Math.cos(index * 0.17 + 0.4));
-      return line(`M${8 + index * 12} ${100 - reach}v${2 * reach}`, sheer(gold, 0.5), 5);
+      return line(`M${8 + index * 12} ${100 - reach}v${2 * reach}`, gold, 5);
     }),
-    ripples(400, 860, 90, 50, sun, 0.04),
+    ripples(400, 860, 90, 50, tint, 0.1),
   );
 
 export const products = {
@@ -45,18 +45,18 @@ export const products = {
   combo: picture(
     160,
     140,
-    at(46, 50, token('phone', 36, teal)),
-    at(114, 50, token('chat-circle-dots', 36, coral, white)),
+    at(38, 40, token('phone', 32, teal)),
+    at(122, 40, token('chat-circle-dots', 32, coral, white)),
     disc(80, 94, 40, sun),
-    at(80, 94, symbol('arrows-down-up', 44, ink, 'bold')),
+    at(80, 94, symbol('arrows-down-up', 44, ink)),
   ),
-  Router: picture(200, 200, at(100, 190, router, 1.04), at(100, 104, [disc(0, 0, 4, ocean), signal(ocean)], 1.4)),
+  Router: picture(200, 200, at(100, 190, router, 1.04), at(100, 104, [disc(0, 0, 4, azure), signal(azure)], 1.4)),
   PhoneRouter: picture(
     150,
     150,
-    at(108, 76, phone(), 0.6, 8),
-    at(58, 140, router, 0.58),
-    at(54, 90, [disc(0, 0, 4, gold), signal(gold)], 0.7),
+    at(52, 138, router, 0.54),
+    at(52, 92, [disc(0, 0, 4, gold), signal(gold)], 0.7),
+    at(118, 85, phone(), 0.53, 4),
   ),
   upgrade: picture(
     360,
@@ -70,13 +70,13 @@ export const products = {
   cvmDeals: picture(
     300,
     240,
-    ripples(150, 120, 84, 17, sun, 0.16),
+    ripples(150, 120, 84, 17, azure, 0.14),
     at(150, 120, newPhones),
     at(236, 62, [disc(0, 0, 20, white), symbol('seal-percent', 68, coral)], 1, 10),
     sparkles(gold, [36, 60], [268, 170], [42, 186]),
   ),
-  voiceshareBg: voiceWaves(pageLight, 0.55),
-  voiceshareBgDark: voiceWaves(pageDark, 0.14),
+  voiceshareBg: voiceWaves(pageLight, butter),
+  voiceshareBgDark: voiceWaves(pageDark, navy),
   disabilityBg: picture(
     400,
     520,

@@ -1,16 +1,16 @@
 import {cast} from './kit/cast';
-import {butter, coral, cream, gold, ink, navy, night, ocean, pine, plum, salmon} from './kit/colors';
+import {azure, butter, coral, cream, gold, ink, navy, night, ocean, pine, plum, salmon} from './kit/colors';
 import {sheer, sun, teal, violet, white} from './kit/colors';
 import {phone} from './kit/devices';
 import {person} from './kit/people';
 import {confetti, glow, rays, ripples, sparkles, sprig} from './kit/scenery';
-import {at, box, disc, downward, faded, ground, line, mirrored, oval, picture, shape} from './kit/shapes';
+import {at, box, disc, downward, faded, ground, line, oval, picture, shape} from './kit/shapes';
 import {logo, symbol, token, words} from './kit/signs';
 import {bubble, coin, present, starCoin, trophy} from './kit/things';
 
 const anniversaryGround = [
   ground(downward(night, navy)),
-  rays(200, 380, 520, sun),
+  rays(200, 380, 520, azure),
   confetti(50, 400, 860, [sun, teal, coral]),
 ];
 
@@ -39,7 +39,8 @@ export const rewards = {
   BlackYellowPresent: picture(
     200,
     200,
-    at(102, 110, present(), 1.24, 10),
+    ripples(100, 104, 72, 11, azure, 0.12),
+    at(100, 106, present(), 1.16, 10),
     sparkles(gold, [26, 52], [180, 44], [22, 150]),
   ),
   pauseeffect: picture(
@@ -54,7 +55,7 @@ export const rewards = {
   referalafriendgirl: picture(
     400,
     860,
-    at(194, 470, person(cast.naledi, 'wave', 'phone', symbol('heart', 60, coral)), 0.98),
+    at(194, 470, person(cast.naledi, 'hip', 'phone', symbol('heart', 60, coral)), 0.98),
     at(334, 412, bubble(teal), 0.62, 8),
     at(60, 424, token('user-plus', 24)),
     sparkles(butter, [104, 372], [372, 480]),
@@ -64,8 +65,8 @@ export const rewards = {
     860,
     ground(downward(cream, butter, gold, '#7A613D')),
     ripples(200, 540, 150, 44, white, 0.16),
-    at(300, 446, person({...cast.priya}, 'down', 'hip'), 0.76),
-    at(104, 436, person({...cast.sipho, top: ocean}, 'hip', 'phone'), 0.78),
+    at(304, 446, person(cast.priya, 'down', 'down'), 0.76),
+    at(98, 436, person({...cast.sipho, top: ocean}, 'down', 'phone'), 0.78),
     at(204, 396, token('heart', 20, coral, white)),
     at(14, 770, sprig(pine), 1.1, 12),
     at(390, 770, sprig(pine), 1, -14),
@@ -83,7 +84,7 @@ export const rewards = {
     box(120, 350, 160, 74, white, 10),
     at(200, 388, logo(44)),
     at(200, 264, trophy(), 1.68),
-    at(78, 386, present(), 0.76),
+    at(76, 386, present(ocean, white), 0.76),
     at(324, 364, phone(symbol('gift', 56, white), coral), 0.58, 8),
     at(288, 408, starCoin, 0.36),
   ),
@@ -110,8 +111,8 @@ export const rewards = {
     ground(downward(ocean, navy)),
     ripples(180, 120, 80, 36, white),
     faded(0.8, confetti(18, 360, 200, [butter, teal])),
-    at(180, 124, phone(at(0, -14, symbol('arrows-down-up', 60, ink, 'bold'))), 0.96, -6),
+    at(180, 124, phone(at(0, -14, symbol('arrows-down-up', 60, ink))), 0.96, -6),
     at(82, 84, token('wifi-high', 28, teal)),
-    at(284, 120, mirrored(present(coral, white)), 0.64, 10),
+    at(284, 120, present(coral, white), 0.64, 10),
   ),
 };

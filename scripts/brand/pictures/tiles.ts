@@ -5,12 +5,12 @@ import {sheer, sky, slate, steel, sun, teal, violet, white} from './kit/colors';
 import {bankCard, phone} from './kit/devices';
 import {person} from './kit/people';
 import {cloud, rays, ripples, signal, sparkle, sparkles} from './kit/scenery';
-import {type Art, at, bothSides, box, disc, downward, ground, inside, line, mirrored} from './kit/shapes';
+import {type Art, at, bothSides, box, disc, downward, ground, inside, line} from './kit/shapes';
 import {picture, shape, slanting, times} from './kit/shapes';
 import {mark, symbol, token, words} from './kit/signs';
 import {present, starCoin} from './kit/things';
 
-const accountTile = box(0, 6, 336, 196, slanting(navy, night), 32);
+const accountTile = box(0, 6, 352, 196, slanting(navy, night), 32);
 
 const statement: Art = [
   box(-48, -62, 96, 124, white, 10),
@@ -21,13 +21,13 @@ const statement: Art = [
   [20, 32, 24, 44].map((height, index) => box(-36 + index * 19, 48 - height, 14, height, index < 3 ? sky : gold, 3)),
 ];
 
-const payment = (card: string, print: string) =>
+const payment = (card: string) =>
   picture(
     160,
     140,
-    ripples(80, 72, 46, 10, sun, 0.12),
-    at(100, 70, phone([at(0, -22, token('check-fat', 26, ink, sun)), line('M-22 24H22', ink, 7)]), 0.56, 10),
-    at(58, 94, bankCard(card, print), 0.52, -12),
+    ripples(80, 72, 46, 10, azure, 0.12),
+    at(100, 70, phone([at(0, -28, token('check-fat', 26, ink, sun))]), 0.56, 10),
+    at(54, 100, bankCard(card, white), 0.5, -12),
     at(40, 40, starCoin, 0.26, -12),
     sparkle(144, 26, 6, gold),
   );
@@ -75,22 +75,22 @@ const solarPanel: Art = [
 
 export const tiles = {
   accountManagementApplet: picture(
-    336,
+    352,
     216,
     accountTile,
-    inside(accountTile, [ripples(270, 130, 84, 28, white, 0.04), disc(270, 130, 70, sun)]),
-    at(258, 108, statement, 0.94, 8),
-    at(290, 164, bankCard(coral, white), 0.42, -10),
-    sparkles(butter, [304, 38], [196, 44]),
+    inside(accountTile, [ripples(290, 138, 84, 28, white, 0.04), disc(290, 138, 78, sun)]),
+    at(268, 108, statement, 0.94, 8),
+    at(300, 162, bankCard(coral, white), 0.42, -10),
+    sparkles(butter, [318, 38], [206, 44]),
     words('Manage your', 22, 62, 23, white, {align: 'left'}),
     words('account.', 22, 94, 32, sun, {face: 'BoldItalic', align: 'left'}),
     words('Bills, payments and', 22, 119, 13, mist, {face: 'Medium', align: 'left'}),
     words('statements.', 22, 136, 13, mist, {face: 'Medium', align: 'left'}),
     disc(38, 167, 16, sun),
-    at(38, 167, symbol('arrow-right', 17, ink, 'bold')),
+    at(38, 167, symbol('arrow-right', 17, ink)),
   ),
-  OrvanePay: payment(navy, white),
-  OrvanePayDark: payment(azure, white),
+  OrvanePay: payment(navy),
+  OrvanePayDark: payment(azure),
   Subscriptions: picture(
     65,
     65,
@@ -111,7 +111,7 @@ export const tiles = {
   dottedBg1: walletPocket('#06506F', night),
   SummerOptIn: summer('Summer', 'Tap to join the fun', [
     at(166, 136, parasol, 1.05, -10),
-    at(218, 160, token('star', 12, coral, white)),
+    at(218, 160, [disc(0, 0, 11, white), symbol('beach-ball', 28, coral)]),
   ]),
   SummerCampaign: summer('Summer', 'See your rewards', [
     at(180, 140, present(coral, white), 0.64),
@@ -145,7 +145,7 @@ export const tiles = {
     240,
     ground(slanting(plum, violet)),
     ripples(180, 190, 110, 40, white),
-    at(132, 108, mirrored(person(cast.sipho, 'down', 'phone', symbol('play', 54, ink))), 0.56),
+    at(132, 108, person(cast.sipho, 'phone', 'down', symbol('play', 54, ocean)), 0.56),
     at(226, 116, person(cast.naledi, 'down', 'phone', symbol('heart', 60, coral)), 0.56),
     at(44, 62, token('music-notes', 21, sun)),
     at(318, 58, token('chat-circle-dots', 21, white, pine)),

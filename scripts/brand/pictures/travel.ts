@@ -78,7 +78,7 @@ export const travel = {
   Spaceship: picture(
     760,
     240,
-    shape('M330 148C250 190 130 214 0 220V240C140 240 270 212 340 166Z', slanting(sheer(sun, 0), sheer(sun, 0.5))),
+    shape('M322 152C250 190 130 214 0 220V240C140 240 270 212 332 170Z', slanting(sheer(sky, 0), sheer(white, 0.6))),
     at(250, 70, [disc(0, 0, 20, teal), at(0, 0, line('M-19-6C-52 4-20 14 0 12S52 4 19-6', ocean, 3), 1, -18)]),
     disc(520, 186, 11, coral),
     at(410, 116, rocket, 1.1, 62),

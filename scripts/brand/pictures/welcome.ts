@@ -1,16 +1,16 @@
 import {cast} from './kit/cast';
 import {azure, butter, coral, cream, gold, ink, mix, navy, night, ocean, pine, plum} from './kit/colors';
-import {salmon, sheer, sun, teal, violet, white} from './kit/colors';
+import {salmon, sun, teal, violet, white} from './kit/colors';
 import {bankCard, dashboard, phone} from './kit/devices';
 import {person} from './kit/people';
 import {cloud, confetti, ripples, skyline, sparkle, sparkles, sprig, stars} from './kit/scenery';
-import {type Art, at, disc, downward, faded, ground, line, mirrored, picture, shape} from './kit/shapes';
+import {type Art, at, disc, downward, faded, ground, line, picture, shape} from './kit/shapes';
 import {symbol, token, words} from './kit/signs';
 import {aeroplane, bolt, bubble, globe, present, shield, starCoin} from './kit/things';
 
 /** A full screen that stays dark and calm at the top and the foot, where the logo and the buttons lie. */
 function portrait([deep, bright]: [string, string], ...subject: Art[]) {
-  const leaves = mix(bright, teal, 0.5);
+  const leaves = mix(bright, teal, 0.7);
   return picture(
     400,
     860,
@@ -24,7 +24,7 @@ function portrait([deep, bright]: [string, string], ...subject: Art[]) {
   );
 }
 
-const sunDisc = (color = sun) => disc(200, 420, 150, color);
+const sunDisc = disc(200, 420, 150, sun);
 const blues: [string, string] = [night, ocean];
 
 export const welcome = {
@@ -40,7 +40,7 @@ export const welcome = {
   Onboarding00: portrait(
     blues,
     at(0, 620, skyline(navy)),
-    sunDisc(),
+    sunDisc,
     at(192, 340, person({...cast.naledi, top: white}, 'wave', 'phone'), 0.88),
     at(320, 244, bubble(teal), 0.72, 8),
     at(68, 268, token('heart', 26, coral, white)),
@@ -48,7 +48,7 @@ export const welcome = {
   ),
   Onboarding01: portrait(
     ['#0B3639', pine],
-    sunDisc(),
+    sunDisc,
     at(200, 430, phone(dashboard), 1.75, -6),
     at(66, 330, token('phone', 32)),
     at(338, 300, token('wifi-high', 30, teal)),
@@ -58,17 +58,17 @@ export const welcome = {
   ),
   Onboarding02: portrait(
     [night, navy],
-    sunDisc(),
-    at(180, 340, person(cast.sipho, 'hip', 'phone', at(0, 0, bolt(ink), 0.9)), 0.88),
+    sunDisc,
+    at(180, 340, person(cast.sipho, 'down', 'phone', at(0, 0, bolt(gold), 0.9)), 0.88),
     at(82, 258, bankCard(coral, white), 0.66, -16),
     at(318, 252, shield(white, pine), 0.7, 10),
     sparkles(butter, [214, 206], [36, 350], [368, 330]),
   ),
   Onboarding03: portrait(
     [violet, plum],
-    at(0, 170, confetti(26, 400, 380, [butter, salmon, teal])),
-    sunDisc(),
-    at(190, 344, person(cast.priya, 'wave', 'phone', symbol('gift', 60, ink)), 0.88),
+    at(0, 170, confetti(14, 400, 380, [butter, salmon, teal])),
+    sunDisc,
+    at(190, 344, person(cast.priya, 'wave', 'phone', symbol('gift', 60, plum)), 0.88),
     at(312, 250, present(teal, white), 0.74, 14),
     at(76, 272, starCoin, 0.58, -14),
     at(136, 214, starCoin, 0.34, 12),
@@ -82,12 +82,12 @@ export const welcome = {
     at(232, 470, symbol('map-pin', 56, sun)),
     at(120, 392, symbol('map-pin', 38, white)),
     at(290, 338, symbol('map-pin', 38, coral)),
-    cloud(74, 520, 116),
+    cloud(68, 484, 104),
     cloud(346, 446, 84),
   ),
   Login: portrait(
     blues,
-    sunDisc(),
+    sunDisc,
     at(0, 640, skyline(navy)),
     at(200, 346, person({...cast.zanele, top: coral}, 'wave', 'phone'), 0.88),
     cloud(70, 270, 84),
@@ -96,20 +96,20 @@ export const welcome = {
   ),
   InstantRechargeBg: portrait(
     [ink, navy],
-    disc(200, 450, 150, gold),
-    at(176, 372, person(cast.zanele, 'hip', 'phone', at(0, 0, bolt(ink), 0.9)), 0.86),
-    at(330, 312, bolt(sun), 0.9, 8),
-    line('M28 350h44M14 372h34M40 328h52', sheer(sun, 0.6), 5),
+    disc(200, 450, 150, sun),
+    at(176, 372, person(cast.zanele, 'down', 'phone', at(0, 0, bolt(gold), 0.9)), 0.86),
+    at(344, 300, bolt(sun), 0.8, 8),
+    line('M28 338h44M14 360h34M44 316h52', butter, 5),
     sparkles(cream, [276, 272], [372, 392]),
   ),
   CreateOrvaneIDCampaignScreenImage: picture(
     400,
     520,
-    ripples(200, 360, 130, 34, sun, 0.1),
-    at(112, 226, mirrored(person(cast.sipho, 'down', 'phone', symbol('user-circle', 66, ink))), 0.64),
-    at(290, 232, person(cast.priya, 'down', 'phone', symbol('seal-check', 66, ink)), 0.64),
-    at(200, 282, person(cast.naledi, 'down', 'down'), 0.7),
-    at(200, 150, token('identification-card', 28, sun)),
+    disc(200, 356, 186, sun),
+    at(112, 226, person(cast.sipho, 'phone', 'down', symbol('user-circle', 66, ocean)), 0.64),
+    at(290, 232, person(cast.priya, 'down', 'phone', symbol('seal-check', 66, pine)), 0.64),
+    at(200, 282, person({...cast.naledi, top: white}, 'down', 'down'), 0.7),
+    at(200, 166, token('identification-card', 28)),
     sparkles(butter, [48, 186], [352, 176], [262, 134]),
   ),
   defaultBanner: picture(
@@ -130,7 +130,7 @@ export const welcome = {
     225,
     ground(downward(sun, gold)),
     ripples(200, 150, 100, 44, white, 0.14),
-    at(196, 82, person({...cast.naledi, top: ocean}, 'wave', 'phone', symbol('seal-check', 66, ink)), 0.56),
+    at(196, 82, person({...cast.naledi, top: ocean}, 'wave', 'phone', symbol('seal-check', 66, pine)), 0.56),
     at(56, 84, token('user-plus', 24)),
     at(338, 72, shield(ink, sun), 0.52, 10),
     sparkles(white, [48, 170], [356, 160], [110, 36]),

@@ -7,5 +7,4 @@ export const cast = {
   sipho: {skin: skins.deep, top: teal, hair: 'short', beard: true},
   priya: {skin: skins.tan, top: coral, hair: 'long'},
   zanele: {skin: skins.deep, top: white, hair: 'bun'},
-  daniel: {skin: skins.fair, top: sun, hair: 'short', glasses: true},
 } satisfies Record<string, Look>;

@@ -31,7 +31,9 @@ function channelsOf(hex: string) {
 
 export function mix(from: string, to: string, share: number) {
   const target = channelsOf(to);
-  const channels = channelsOf(from).map((value, index) => Math.round(value + (target[index] - value) * share));
+  const channels = channelsOf(from).map((value, index) =>
+    Math.round(value + ((target[index] ?? value) - value) * share),
+  );
   return `#${channels.map(value => value.toString(16).padStart(2, '0')).join('')}`;
 }
 

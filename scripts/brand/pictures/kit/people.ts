@@ -1,8 +1,9 @@
 import {coral, darker, ink, lighter, night, sheer, sun, white} from './colors';
 import {phone} from './devices';
 import {type Art, at, bothSides, box, disc, line, mirrored, oval, type Point, ring, shape, times} from './shapes';
+import {logo} from './signs';
 
-export const skins = {deep: '#7A4A2E', brown: '#9C6238', tan: '#C68A5A', fair: '#EDB996'};
+export const skins = {deep: '#7A4A2E', brown: '#9C6238', tan: '#C68A5A'};
 
 const HAIR = '#22130F';
 const FRINGE = 'M-46 0C-54-44-30-64 0-64S54-44 46 0C42-20 34-32 22-37C8-32-8-32-22-37C-34-32-42-20-46 0Z';
@@ -13,7 +14,7 @@ const hairstyles = {
     front: [shape(FRINGE, HAIR), line('M-45-26C-36-62 36-62 45-26', coral, 9)],
   },
   bun: {
-    back: [disc(0, -82, 28, HAIR), box(-20, -72, 40, 12, sun, 6)],
+    back: [disc(0, -82, 28, HAIR), box(-20, -72, 40, 12, coral, 6)],
     front: shape('M-46 4C-54-44-30-64 0-64S54-44 46 4C40-22 18-28 4-42C-10-26-40-22-46 4Z', HAIR),
   },
   long: {
@@ -63,24 +64,24 @@ export function limb([x1, y1]: Point, [x2, y2]: Point, from: number, to: number,
 
 // Hands point upwards from a wrist at the origin.
 export const openHand = (skin: string): Art => [
-  line('M0 6V-14', skin, 21),
+  line('M0-4V-14', skin, 21),
   oval(0, -26, 17, 19, skin),
   line('M-11-34L-16-58M-3-38L-4-66M5-38L8-64M12-32L19-54M-10-18L-28-34', skin, 8.5),
 ];
 
-const restingHand = (skin: string): Art => [line('M0 6V-12', skin, 21), oval(0, -26, 14, 21, skin)];
+const restingHand = (skin: string): Art => [line('M0-4V-12', skin, 21), oval(0, -26, 14, 21, skin)];
 
 const handWithPhone = (skin: string, screen?: Art): Art => [
-  line('M0 6V-14', skin, 22),
+  line('M0-4V-14', skin, 22),
   oval(2, -32, 24, 24, skin),
-  at(-2, -74, phone(screen), 0.52),
+  at(-2, -74, phone(screen, white), 0.52),
   times(3, finger => line(`M-31 ${-64 + finger * 12}h11`, skin, 10.5)),
   line('M18-24C30-36 30-48 22-62', skin, 12),
 ];
 
 const poses = {
   down: {elbow: [92, 226], wrist: [92, 318], turn: 184, hand: restingHand},
-  hip: {elbow: [124, 212], wrist: [80, 282], turn: 226, hand: restingHand},
+  hip: {elbow: [128, 208], wrist: [96, 276], turn: 222, hand: restingHand},
   wave: {elbow: [112, 208], wrist: [138, 116], turn: 14, hand: openHand},
   phone: {elbow: [104, 226], wrist: [126, 150], turn: 10, hand: handWithPhone},
 } satisfies Record<string, {elbow: Point; wrist: Point; turn: number; hand: (skin: string, screen?: Art) => Art}>;
@@ -96,14 +97,14 @@ function arm({skin, top}: Look, pose: Pose, screen?: Art): Art {
   ];
 }
 
-/** A figure from the front, the origin between the eyes. It ends at the thighs, 480 down: something must cover that. */
-export function person(look: Look, left: Pose, right: Pose, screen?: Art): Art {
+/** A figure from the front, the origin on the brow. It ends at the thighs, 480 down: something must cover that. */
+export function person(look: Look, left: Pose, right: Pose, screen: Art = [disc(0, 0, 34, sun), logo(42)]): Art {
   const {skin, top, hair} = look;
-  const tilted = (art: Art) => at(0, 0, art, 1, right === 'phone' ? 5 : -4);
+  const tilted = (art: Art) => at(0, 7, art, 1, right === 'phone' ? 5 : -4);
   return [
     tilted(hairstyles[hair].back),
     shape('M-68 300H68C78 350 78 420 74 480H8L0 390L-8 480H-74C-78 420-78 350-68 300Z', lighter(night, 0.08)),
-    mirrored(arm(look, left)),
+    mirrored(arm(look, left, mirrored(screen))),
     arm(look, right, screen),
     shape(
       'M-22 78L-58 90C-76 98-76 130-70 170C-66 220-68 270-72 312Q0 330 72 312C68 270 66 220 70 170C76 130 76 98 58 90L22 78Z',
@@ -112,7 +113,7 @@ export function person(look: Look, left: Pose, right: Pose, screen?: Art): Art {
     line('M-68 308Q0 325 68 308', darker(top, 0.14), 11),
     line('M-40 262Q-16 274 14 270', darker(top, 0.1), 3),
     shape('M-18 40H18V72L25 80C20 108-20 108-25 80L-18 72Z', skin),
-    shape('M-18 40H18V62Q0 76-18 64Z', darker(skin, 0.25)),
+    shape('M-18 40H18V69Q0 81-18 70Z', darker(skin, 0.25)),
     line('M-26 81C-20 110 20 110 26 81', lighter(top, 0.35), 7),
     tilted(head(look)),
   ];

@@ -5,7 +5,7 @@ export const sparkle = (x: number, y: number, radius: number, color = white) =>
   at(x, y, shape('M0-10Q1.6-1.6 10 0Q1.6 1.6 0 10Q-1.6 1.6-10 0Q-1.6-1.6 0-10Z', color), radius / 10);
 
 export const sparkles = (color: string, ...points: Point[]) =>
-  points.map(([x, y], index) => sparkle(x, y, [10, 6, 8][index % 3], color));
+  points.map(([x, y], index) => sparkle(x, y, 10 - ((index * 4) % 6), color));
 
 export const glow = (x: number, y: number, radius: number, color: string, strength = 0.5) =>
   disc(x, y, radius, outward(sheer(color, strength), sheer(color, 0)));
@@ -44,7 +44,7 @@ export const stars = (count: number, width: number, height: number) =>
 
 export const confetti = (count: number, width: number, height: number, colors = [white, coral, teal]) =>
   scattered(count, width, height, index => {
-    const color = colors[index % colors.length];
+    const color = colors[index % colors.length] ?? white;
     return index % 4 ? at(0, 0, box(-5, -2, 10, 4, color, 1.5), 1, index * 47) : disc(0, 0, 3, color);
   });
 
@@ -67,7 +67,7 @@ export const skyline = (color: string) =>
     at(index * 41 - 4, -height, [
       box(0, 0, 38, height + 60, color, 4),
       faded(
-        0.55,
+        0.9,
         times(8, pane => (pane + index) % 3 > 0 && box(8 + (pane % 2) * 14, 12 + (pane >> 1) * 16, 7, 8, sun, 1)),
       ),
     ]),

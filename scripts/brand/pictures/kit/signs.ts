@@ -6,10 +6,14 @@ import {svgOfDrawing} from '../../svg';
 import {ink, sheer, white} from './colors';
 import {at, disc, shape} from './shapes';
 
+// Filled, these turn into blots or boxes.
+const LINE_SYMBOLS = ['arrow-right', 'arrows-down-up', 'ear', 'magnifying-glass', 'power', 'wifi-high'];
+
 /** A symbol of the app's icon family, centred on the origin. */
-export function symbol(name: string, size: number, color: string, weight: 'fill' | 'bold' = 'fill') {
+export function symbol(name: string, size: number, color: string) {
+  const weight = LINE_SYMBOLS.includes(name) ? 'bold' : 'fill';
   const file = readFileSync(`node_modules/@phosphor-icons/core/assets/${weight}/${name}-${weight}.svg`, 'utf8');
-  const outlines = [...file.matchAll(/ d="([^"]+)"/g)].map(([, d]) => shape(d, color));
+  const outlines = [...file.matchAll(/ d="([^"]+)"/g)].map(([, d = '']) => shape(d, color));
   return at(-size / 2, -size / 2, outlines, size / 256);
 }
 

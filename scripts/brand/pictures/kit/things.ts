@@ -24,7 +24,7 @@ export const present = (paper = '#23292D', ribbon = sun): Art => [
     shape('M0-30C8-62 42-66 40-45C38-32 18-29 0-30Z', ribbon),
     shape('M5-32C14-48 30-52 29-44C28-38 16-34 5-32Z', darker(ribbon, 0.3)),
   ]),
-  box(-43, -14, 86, 66, slanting(lighter(paper, 0.1), paper), 6),
+  box(-43, -14, 86, 66, slanting(lighter(paper, 0.12), lighter(paper, 0.04)), 6),
   box(-9, -14, 18, 66, ribbon),
   box(-43, -10, 86, 8, sheer(ink, 0.3)),
   box(-50, -31, 100, 23, lighter(paper, 0.16), 5),

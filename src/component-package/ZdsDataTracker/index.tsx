@@ -82,7 +82,7 @@ export function ZdsDataTracker({title, value = '', disabled, minimized = false, 
 }
 
 const styles = StyleSheet.create({
-  card: {minWidth: 328, borderRadius: 24, borderWidth: 1, borderColor: colour['pearl-16'], overflow: 'hidden'},
+  card: {width: '100%', borderRadius: 24, borderWidth: 1, borderColor: colour['pearl-16'], overflow: 'hidden'},
   header: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingTop: 16},
   title: {flex: 1, fontSize: micro.large, color: colour.pearl},
   row: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16},

@@ -19,7 +19,7 @@ const ARC_COLOUR = '#ECA700';
 const TOLERANCE = 0.000001;
 
 /** How much of the ring is filled, from 0 to 1. */
-export function filledShare(value: number, total: number) {
+function filledShare(value: number, total: number) {
   if (!(value > 0 && total > 0)) return 0;
   return value >= total - TOLERANCE ? 1 : value / total;
 }

@@ -39,6 +39,9 @@ export type ZdsDrawerProps = Themed &
     children?: ReactNode;
   };
 
+// The sheet is see-through: the screen under it must be frosted well enough not to be read.
+const FROST = 2.5;
+
 const looks = {
   light: {channels: '230, 234, 235', opacity: 0.85, handle: colour['raven-24']},
   dark: {channels: '67, 72, 75', opacity: 0.72, handle: colour['pearl-32']},
@@ -65,7 +68,7 @@ export function ZdsDrawer(props: ZdsDrawerProps) {
 
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="none" visible={open}>
-      {!props.hideBlur && <Blur mode={mode} amount={props.blurAmount || 28} />}
+      {!props.hideBlur && <Blur mode={mode} amount={FROST * (props.blurAmount || 28)} />}
       <Touchable
         role="button"
         aria-label="Dismiss"
@@ -84,7 +87,7 @@ type PartProps = ZdsDrawerProps & {mode: Mode};
 
 function SheetGround({mode, modalMode = true, gradientColors = [], ...props}: PartProps) {
   const {channels, opacity} = looks[mode];
-  const blur = <Blur mode={mode} amount={props.drawerBlurAmount || 32} />;
+  const blur = <Blur mode={mode} amount={FROST * (props.drawerBlurAmount || 32)} />;
   if (gradientColors.length > 0) {
     const {gradientStart: start = downwards.start, gradientEnd: end = downwards.end} = props;
     // The blur lies under the gradient: over it, its tint would wash the colours out.

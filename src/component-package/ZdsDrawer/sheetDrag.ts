@@ -15,8 +15,6 @@ type Sheet = {
   onRest?: (result: ZdsDragResult) => void;
 };
 
-const DRAG_SLOP = 8;
-
 /** Lets a finger move `offset`. A drag outlives drawings, so each drawing tells it of the sheet as it now is. */
 export function createSheetDrag(offset: Animated.Value) {
   let sheet: Sheet = {canDrag: false, height: 0, snaps: []};
@@ -41,8 +39,6 @@ export function createSheetDrag(offset: Animated.Value) {
 
   const {panHandlers} = PanResponder.create({
     onStartShouldSetPanResponder: () => sheet.canDrag,
-    onMoveShouldSetPanResponder: (_event, {dx, dy}) =>
-      sheet.canDrag && Math.abs(dy) > Math.max(DRAG_SLOP, Math.abs(dx)),
     onPanResponderTerminationRequest: () => false,
     onPanResponderGrant: () => offset.stopAnimation(current => (start = current)),
     onPanResponderMove: follow,

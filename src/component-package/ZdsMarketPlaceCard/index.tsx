@@ -58,6 +58,7 @@ export function ZdsMarketPlaceCard(props: ZdsMarketPlaceCardProps) {
           </View>
         </ZdsGradient>
       )}
+      <View style={styles.border} />
     </Touchable>
   );
 }
@@ -73,11 +74,10 @@ const styles = StyleSheet.create({
     width: 124,
     height: 134,
     borderRadius: 32,
-    borderWidth: 2,
-    borderColor: 'rgba(255, 255, 255, 0.08)',
     boxShadow: '0px 0px 24px rgba(0, 0, 0, 0.24)',
     overflow: 'hidden',
   },
+  border: {...StyleSheet.absoluteFill, borderRadius: 32, borderWidth: 2, borderColor: 'rgba(255, 255, 255, 0.08)'},
   pressed: {opacity: 0.8},
   basic: {flex: 1, padding: 16, alignItems: 'center', justifyContent: 'center'},
   detailed: {flex: 1},

@@ -75,7 +75,7 @@ export function ZdsSelectOption(props: ZdsSelectOptionProps) {
               {item.tag}
             </ZdsText>
           ) : null}
-          <ChoiceMark {...props} mode={mode} colour="#ffffff" />
+          <ChoiceMark {...props} mode={mode} colour={look.text} />
         </View>
       </ZdsGradient>
     </Touchable>

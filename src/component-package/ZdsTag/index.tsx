@@ -60,6 +60,7 @@ export function ZdsTag({label = '', selected, showClose, onPress, onRemove, test
           size="MicroLight"
           style={[
             styles.label,
+            showClose && styles.beforeRemove,
             isSelected ? {fontFamily: face.extraBold, color: look.selected.label} : {color: ink[mode]},
           ]}>
           {label}
@@ -87,5 +88,6 @@ const styles = StyleSheet.create({
   chip: {...centred, height: 32, borderRadius: 20, borderWidth: 1, overflow: 'hidden'},
   on: {borderColor: colour.raven},
   label: {lineHeight: 14, paddingHorizontal: 16},
+  beforeRemove: {paddingRight: 24},
   remove: {...centred, position: 'absolute', top: 4, right: 4, width: 16, height: 16, borderRadius: 8, borderWidth: 1},
 });

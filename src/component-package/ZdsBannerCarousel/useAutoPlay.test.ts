@@ -1,0 +1,23 @@
+import {act, renderHook} from '@testing-library/react-native';
+import {useAutoPlay} from './useAutoPlay';
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+test('auto-play runs on through its own glide and rests for three seconds after a swipe', () => {
+  jest.useFakeTimers();
+  const advance = jest.fn();
+  const {result: noteScroll} = renderHook(() => useAutoPlay(3500, advance));
+
+  wait(3600);
+  act(() => noteScroll.current());
+  wait(3400);
+  expect(advance).toHaveBeenCalledTimes(2);
+
+  wait(2000);
+  act(() => noteScroll.current());
+  wait(3000);
+  wait(3499);
+  expect(advance).toHaveBeenCalledTimes(2);
+  wait(1);
+  expect(advance).toHaveBeenCalledTimes(3);
+});

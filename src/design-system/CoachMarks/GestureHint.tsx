@@ -70,7 +70,7 @@ export function GestureHint(props: GestureHintProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: {position: 'absolute', top: 0, width: '100%', zIndex: 9999, overflow: 'hidden'},
+  layer: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 9999, overflow: 'hidden'},
   close: {position: 'absolute', right: 16, zIndex: 1},
   band: {paddingHorizontal: 16, pointerEvents: 'none'},
   turned: {transform: [{rotate: '90deg'}]},

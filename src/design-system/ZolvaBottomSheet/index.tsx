@@ -5,6 +5,7 @@ import {useBackKey} from '@/platform/backKey';
 import {AppLoadingScreen} from '../AppLoadingScreen';
 import {useIsDarkMode} from '../theme';
 import {GradientFill} from '../theme/GradientFill';
+import {softShadow} from '../theme/shadows';
 import {partId} from '../theme/testId';
 import {useSafeInsets} from '../theme/useSafeInsets';
 import {ZolvaBlurView} from '../ZolvaBlurView';
@@ -61,7 +62,7 @@ function OpenSheet({sheet, close}: {sheet: ZolvaBottomSheetProps; close: (delay?
             accessible={false}
             tabIndex={-1}
             onPress={() => close()}
-            style={styles.fill}
+            style={styles.backdrop}
           />
           <View testID={sheet.testID} style={[heights, {paddingTop: underStatusBar}]}>
             <GradientFill
@@ -91,7 +92,9 @@ function OpenSheet({sheet, close}: {sheet: ZolvaBottomSheetProps; close: (delay?
 
 const styles = StyleSheet.create({
   fill: {flex: 1},
-  ground: {borderTopLeftRadius: 24, borderTopRightRadius: 24},
+  // The browser gives the first focus to the backdrop, which is no control to draw a ring around.
+  backdrop: {flex: 1, outlineStyle: 'solid', outlineWidth: 0},
+  ground: {borderTopLeftRadius: 24, borderTopRightRadius: 24, boxShadow: [softShadow('rgba(0, 0, 0, 0.12)', 20)]},
   column: {flexGrow: 1, flexShrink: 1, paddingTop: SHEET_INSET},
   hidden: {opacity: 0},
   loader: {position: 'absolute', left: 16, top: 0, width: 64, pointerEvents: 'none'},

@@ -1,6 +1,7 @@
 import {createContext, useContext, type ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, View, type ViewStyle} from 'react-native';
 import {appInsets} from '@/core/holders';
+import type {Align} from '@/design-tokens/enumerations';
 import {device} from '@/platform/device';
 import {stickyBottomOf} from './buttonLayout';
 import type {ZolvaButtonProps} from './types';
@@ -11,17 +12,25 @@ export const InFooterContext = createContext(false);
 const INSET_BEFORE_FIRST_FRAME = 64;
 
 export function Sticky({button, children}: {button: ZolvaButtonProps; children: ReactNode}) {
-  if (useContext(InFooterContext)) return <View style={styles.inFlow}>{children}</View>;
+  const row = [styles.row, packings[button.align ?? 'center']];
+  if (useContext(InFooterContext)) return <View style={[row, styles.inFlow]}>{children}</View>;
 
   const bottom = stickyBottomOf(
     button,
     appInsets.value?.bottom ?? INSET_BEFORE_FIRST_FRAME,
     device.readFacts().hasDynamicIsland,
   );
-  return <View style={[styles.floating, {bottom}]}>{children}</View>;
+  return <View style={[row, styles.floating, {bottom}]}>{children}</View>;
 }
 
+const packings: Partial<Record<Align, ViewStyle>> = {
+  center: {justifyContent: 'center'},
+  right: {justifyContent: 'flex-end'},
+};
+
 const styles = StyleSheet.create({
+  // Beside the button, touches reach the content that scrolls under it.
+  row: {flexDirection: 'row', pointerEvents: 'box-none'},
   inFlow: {marginTop: 16},
-  floating: {position: 'absolute', left: 0, right: 0, zIndex: 999, pointerEvents: 'box-none'},
+  floating: {position: 'absolute', left: 0, right: 0, zIndex: 999},
 });

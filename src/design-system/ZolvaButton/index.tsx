@@ -90,8 +90,8 @@ export function ZolvaButton(props: ZolvaButtonProps) {
     </>
   );
 
-  const row = maxWidth || neumorphic ? <ZolvaFlexView align={align}>{control}</ZolvaFlexView> : control;
-  return props.stickyBottomPos ? <Sticky button={props}>{row}</Sticky> : row;
+  if (props.stickyBottomPos) return <Sticky button={props}>{control}</Sticky>;
+  return maxWidth || neumorphic ? <ZolvaFlexView align={align}>{control}</ZolvaFlexView> : control;
 }
 
 // A form finds its buttons by this name, and a release build shortens the function's own.

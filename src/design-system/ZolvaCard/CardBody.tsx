@@ -49,7 +49,7 @@ function Placeholder(part: CardPartProps) {
   const bar = [styles.bar, isList ? styles.line : styles.block, {backgroundColor: skeletonColorOf(part)}];
 
   return (
-    <View style={[styles.placeholder, !padding && styles.padded, !!isList && {marginTop: padding ? '8%' : '12%'}]}>
+    <View style={[styles.placeholder, !padding && styles.padded, !!isList && styles.list]}>
       <View style={bar} />
       {!!isList && <View style={bar} />}
     </View>
@@ -61,6 +61,7 @@ const styles = StyleSheet.create({
   following: {marginTop: 8},
   unseen: {opacity: 0, pointerEvents: 'none'},
   placeholder: {...StyleSheet.absoluteFill, gap: 16},
+  list: {marginTop: 12},
   padded: {padding: 16},
   bar: {width: '98%', borderRadius: 16},
   line: {height: 20},

@@ -4,8 +4,8 @@ import type {CardPartProps} from './parts';
 const sizes = {
   icon: {width: 30, height: 30, borderRadius: 50, paddingHorizontal: 0},
   title: {width: 100, height: 20},
-  subTitle: {maxWidth: '25%', height: 20},
-  body: {},
+  subTitle: {alignSelf: 'flex-start', minWidth: '25%', minHeight: 20, paddingHorizontal: 8},
+  body: {paddingHorizontal: 8},
   chevron: {width: 30, height: 20},
 } satisfies Record<string, ViewStyle>;
 

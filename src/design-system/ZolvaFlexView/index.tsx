@@ -14,8 +14,7 @@ export function ZolvaFlexView({testID, align, width = '100%', children}: ZolvaFl
 }
 
 const styles = StyleSheet.create({
-  // The empty part of the row may lie over other controls.
-  row: {flexDirection: 'row', pointerEvents: 'box-none'},
+  row: {flexDirection: 'row'},
   center: {justifyContent: 'center'},
   right: {justifyContent: 'flex-end'},
 });

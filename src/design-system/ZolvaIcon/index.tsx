@@ -48,7 +48,7 @@ export function ZolvaIcon(props: ZolvaIconProps) {
   const isHit = pressed || !!props.hitState;
   const {width, height, color, opacity, textSize, textColor} = iconLookOf(props, {isHit, isDarkMode, isSmallDevice});
   const drawing = props.customIcon ? undefined : findZolvaIcon(icon);
-  const layout = [styles.group, groups[iconAlignment]];
+  const layout = [styles.group, groups[iconAlignment], props.fullWidth && styles.spread];
 
   const content = (
     <>
@@ -99,7 +99,7 @@ export function ZolvaIcon(props: ZolvaIconProps) {
 
 const groups = StyleSheet.create({
   left: {},
-  right: {flexDirection: 'row-reverse'},
+  right: {flexDirection: 'row-reverse', justifyContent: 'flex-end'},
   top: {flexDirection: 'column'},
 });
 
@@ -112,7 +112,8 @@ const captions = StyleSheet.create({
 const styles = StyleSheet.create({
   main: {maxWidth: '100%'},
   fullWidth: {width: '100%'},
-  group: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  group: {flexDirection: 'row', alignItems: 'center'},
+  spread: {justifyContent: 'space-between'},
   caption: {flexShrink: 1, maxWidth: '100%'},
   faded: {opacity: 0.5},
   pulse: {marginLeft: -32, marginTop: -32},

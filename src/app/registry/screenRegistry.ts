@@ -9,4 +9,15 @@ export const ScreenRegistry: Readonly<Record<string, ScreenLoader>> = {
   AppThemeScreen: async () => (await import('@/shell/AppThemeScreen')).AppThemeScreen,
   NotFoundScreen: async () => (await import('@/shell/NotFoundScreen')).NotFoundScreen,
   WebviewScreen: async () => (await import('@/shell/webView/WebviewScreen')).WebviewScreen,
+  // home
+  HomeScreen: async () => (await import('@/features/home/HomeScreen')).HomeScreen,
+  LandingHomeScreen: async () => (await import('@/features/home/LandingHomeScreen')).LandingHomeScreen,
+  // login
+  ChangePinScreen: async () => (await import('@/features/login/ChangePinScreen')).ChangePinScreen,
+  LoginRegisterScreen: async () => (await import('@/features/login/LoginRegisterScreen')).LoginRegisterScreen,
+  LoginScreen: async () => (await import('@/features/login/LoginScreen')).LoginScreen,
+  PasswordAndSecurityScreen: async () =>
+    (await import('@/features/login/PasswordAndSecurityScreen')).PasswordAndSecurityScreen,
+  RegistrationFormScreen: async () => (await import('@/features/login/RegistrationFormScreen')).RegistrationFormScreen,
+  RegistrationScreen: async () => (await import('@/features/login/RegistrationScreen')).RegistrationScreen,
 };

@@ -1,16 +1,8 @@
 /** Screens that have a route but no code yet. Strike a key off when its loader joins the registry. */
 export const unbuiltScreens: readonly string[] = [
-  // login
-  'ChangePinScreen',
-  'LoginScreen',
-  'PasswordAndSecurityScreen',
-  'RegistrationFormScreen',
-  'RegistrationScreen',
   // home
   'AppletOrderScreen',
   'AppletsAddScreen',
-  'HomeScreen',
-  'LandingHomeScreen',
   'LinkedNumbersScreen',
   'StoriesScreen',
   // landing

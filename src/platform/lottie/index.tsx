@@ -11,7 +11,7 @@ export function Lottie({source, tints, autoPlay = true, loop = true, onFinish, .
     <LottieView
       {...props}
       source={animation}
-      autoPlay={autoPlay}
+      autoPlay={autoPlay && props.progress === undefined}
       loop={loop}
       onAnimationFinish={isCancelled => isCancelled || onFinish?.()}
     />

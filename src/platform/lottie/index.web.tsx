@@ -13,6 +13,7 @@ export function Lottie({
   autoPlay = true,
   loop = true,
   speed = 1,
+  progress,
   resizeMode,
   onFinish,
   testID,
@@ -33,11 +34,12 @@ export function Lottie({
         playing = player.loadAnimation({
           container: stage.current,
           animationData,
-          autoplay: autoPlay,
+          autoplay: autoPlay && progress === undefined,
           loop,
           rendererSettings,
         });
         playing.setSpeed(speed);
+        if (progress !== undefined) playing.goToAndStop(progress * playing.totalFrames, true);
         playing.addEventListener('complete', () => finish());
       },
       // Offline the place stays empty, and whoever waits for the end goes on.
@@ -47,7 +49,7 @@ export function Lottie({
       isWanted = false;
       playing?.destroy();
     };
-  }, [animationData, autoPlay, loop, speed, resizeMode]);
+  }, [animationData, autoPlay, loop, speed, progress, resizeMode]);
 
   return (
     <View style={style} testID={testID} aria-hidden>

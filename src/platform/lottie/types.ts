@@ -8,6 +8,8 @@ export type LottieProps = {
   autoPlay?: boolean;
   loop?: boolean;
   speed?: number;
+  /** Holds the animation still at this share of its length, from 0 to 1. */
+  progress?: number;
   resizeMode?: 'contain' | 'cover';
   /** Colours by layer name, for all that the layer fills and strokes. */
   tints?: Record<string, string>;

@@ -1,0 +1,63 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback} from 'react';
+import {trackScreenView} from '@/core/analytics/useAnalytics';
+import {ScreenName} from '@/core/analytics/vocabulary';
+import {remoteValue, useFlag, usePreLoginMenu} from '@/core/config/appConfig';
+import type {PreLoginMenuItem} from '@/core/config/keys';
+import {log} from '@/core/log';
+import {navigateByName} from '@/core/navigation/navigationRef';
+import type {ScreenProps} from '@/core/navigation/routeParams';
+import {nativeBiometrics} from '@/core/session/biometrics';
+import {authNativeLoginSuccess} from '@/core/session/session';
+import {useGuardedAction} from '@/core/useGuardedAction';
+import {FirstTimeLanding, MenuLanding, ReturningLanding} from './components/landings';
+import {privacyPolicyUrl, termsUrl} from './legalPages';
+import {handleBiometricPublicKey, useReturningUser} from './useReturningUser';
+
+const SCREEN_VIEW_DELAY = 500;
+
+/** The first screen of everybody who is not signed in. */
+export function RegistrationScreen({navigation}: ScreenProps<'RegistrationScreen'>) {
+  const {loginParams, canQuickLogin, refresh} = useReturningUser();
+  const {isFirstTimeUser} = loginParams;
+  const hasMenu = useFlag('PRE_LOGIN_ESIM');
+  const menu = usePreLoginMenu();
+
+  useFocusEffect(
+    useCallback(() => {
+      // Nothing waits for the key, and the next visit tries again.
+      handleBiometricPublicKey().catch(() => {});
+      refresh();
+      const name = isFirstTimeUser ? ScreenName.LANDING_SCREEN : ScreenName.USER_RETURN_SCREEN;
+      setTimeout(() => trackScreenView(name), SCREEN_VIEW_DELAY);
+    }, [isFirstTimeUser, refresh]),
+  );
+
+  const logIn = useGuardedAction(async () => {
+    const hasPassed = !isFirstTimeUser && canQuickLogin && (await nativeBiometrics('authenticate')) === 'success';
+    if (!hasPassed) return navigation.navigate('LoginScreen', loginParams);
+    await authNativeLoginSuccess().catch(error => log.warn('Biometry login error:', error));
+  });
+
+  const openPage = (url?: string) => navigation.navigate('WebviewScreen', {url});
+
+  function openMenuItem({navigation_screen, content, web_url}: PreLoginMenuItem) {
+    if (navigation_screen) navigateByName(navigation_screen, content);
+    else if (web_url) openPage(web_url);
+  }
+
+  const buttons = {onLogin: logIn, onRegister: () => navigation.navigate('RegistrationFormScreen', loginParams)};
+  const onSelfRica = () => openPage(remoteValue('SELF_RICA_URL'));
+
+  if (isFirstTimeUser) return <FirstTimeLanding {...buttons} onSelfRica={onSelfRica} />;
+  if (!hasMenu) return <ReturningLanding {...buttons} onSelfRica={onSelfRica} />;
+  return (
+    <MenuLanding
+      {...buttons}
+      menu={menu}
+      onMenuItem={openMenuItem}
+      onTerms={() => openPage(termsUrl())}
+      onPrivacyPolicy={() => openPage(privacyPolicyUrl())}
+    />
+  );
+}

@@ -1,0 +1,73 @@
+import {useEffect, useEffectEvent} from 'react';
+import {AppState} from 'react-native';
+import {resendActivation} from '@/core/session/lookups';
+import {showToast, type Toast} from '@/design-system/ZolvaToast';
+import {fetchRegistrationStatus, TRY_AGAIN} from '../api';
+import {isEmail, removeFriendlyUsername} from '../credentials';
+import {useResend} from '../useResend';
+import {SentNotice} from './SentNotice';
+
+type ResendActivationProps = {
+  friendlyUsername: string;
+  userId: string;
+  /** The sign-up has just sent the first link. */
+  registerSuccess: boolean;
+  onAlreadyVerified: () => void;
+  /** The user has come back to the app, and the link has been opened. */
+  onActivated: () => void;
+};
+
+const VERIFIED_TOAST: Toast = {
+  duration: 5000,
+  data: {
+    alertProps: {
+      title: 'Verified',
+      description: 'You can now log in using your Orvane ID.',
+      icon: 'Tick',
+      boldTitle: true,
+    },
+  },
+};
+
+export function ResendActivation(props: ResendActivationProps) {
+  const {friendlyUsername, userId, registerSuccess, onAlreadyVerified} = props;
+
+  const sending = useResend(async () => {
+    const {error, body, emailVerified} = await resendActivation(userId, removeFriendlyUsername(friendlyUsername));
+    if (error) return (typeof body === 'string' && body) || TRY_AGAIN;
+    if (emailVerified) {
+      showToast(VERIFIED_TOAST);
+      onAlreadyVerified();
+    }
+    return undefined;
+  }, registerSuccess);
+
+  const offerResend = useEffectEvent(sending.offerSoon);
+  const onActivated = useEffectEvent(props.onActivated);
+  useEffect(() => {
+    let isWatching = true;
+    let lastState = AppState.currentState;
+    const subscription = AppState.addEventListener('change', async appState => {
+      const hasReturned = appState === 'active' && lastState !== 'active';
+      lastState = appState;
+      if (!hasReturned) return;
+      offerResend();
+      const status = await fetchRegistrationStatus(friendlyUsername);
+      if (!isWatching || !status?.metaData?.emailVerified) return;
+      isWatching = false;
+      onActivated();
+    });
+    return () => {
+      isWatching = false;
+      subscription.remove();
+    };
+  }, [friendlyUsername]);
+
+  return (
+    <SentNotice
+      sending={sending}
+      title={`Verify your profile using the link sent to your ${isEmail(friendlyUsername) ? 'eMail address' : 'phone number'}.`}
+      message={`An activation link has been sent to ${friendlyUsername} and is valid for 48 hours. Resend the link if you haven’t received it.`}
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {ZolvaIcon} from '@/design-system/ZolvaIcon';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {tokens} from '@/design-tokens/tokens';
+import {isEmail} from '../credentials';
+import {Step} from './FormFrame';
+
+export type NoticeProps = {
+  title: string;
+  message?: string;
+  /** Screen readers announce it at once. */
+  isError?: boolean;
+  footer?: ReactNode;
+  children?: ReactNode;
+};
+
+/** A step that tells the user something. */
+export function Notice({title, message, isError, footer, children}: NoticeProps) {
+  return (
+    <Step footer={footer}>
+      <ZolvaIcon icon="Info" customSize={64} customColor={tokens.zolvaBaseOptionsColourNavy} />
+      <View role={isError ? 'alert' : undefined} style={styles.texts}>
+        <ZolvaHeading>{title}</ZolvaHeading>
+        {!!message && <ZolvaText customSize={16}>{message}</ZolvaText>}
+        {children}
+      </View>
+    </Step>
+  );
+}
+
+export function UserNotFound({friendlyUsername, onRegister}: {friendlyUsername: string; onRegister: () => void}) {
+  return (
+    <Notice
+      title="Register for Orvane ID."
+      message={`The profile linked to ${friendlyUsername} was not found, go back to check your details or register for Orvane ID using these credentials.`}
+      footer={<ZolvaButton text="Register" align="center" onPress={onRegister} />}
+    />
+  );
+}
+
+export function UserFound({friendlyUsername, onLogin}: {friendlyUsername: string; onLogin: () => void}) {
+  const kind = isEmail(friendlyUsername) ? 'eMail' : 'number';
+  return (
+    <Notice
+      title="Try a different number or eMail."
+      message={`The ${kind} already exists. Please go back and try a different ID or log in with this one.`}
+      footer={<ZolvaButton text="Login" align="center" onPress={onLogin} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: {marginTop: 8},
+});

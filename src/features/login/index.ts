@@ -1,0 +1,1 @@
+export {TermsAndConditionContent} from './components/TermsAndConditionContent';

@@ -1,0 +1,125 @@
+import {useReducer, useRef} from 'react';
+import {Keyboard} from 'react-native';
+import {removeAppletsCache} from '@/core/applets/appletsCache';
+import {useSessionRemovedApplets} from '@/core/applets/useSessionRemovedApplets';
+import {refusalOf} from '@/core/gateway/replies';
+import {authNativeLoginSuccess, type LoginOptions} from '@/core/session/session';
+import type {StoredUserSummary} from '@/core/session/userData';
+import {readUserSummary} from '@/core/session/userSummary';
+import {descriptionOf, fetchRegistrationStatus, signUp} from './api';
+import {isAcceptablePin, isSameUsername, PIN_LENGTH, usernameProblemOf} from './credentials';
+import {authreducer, initialAuthState, UNEXPECTED_ERROR} from './formFlow';
+import {hasChosenBiometrics, logInWithPin, storeBiometricChoice} from './loginSteps';
+
+/** What a landing knows of the phone and its last user. */
+export type LoginParams = {
+  user?: StoredUserSummary;
+  isFirstTimeUser?: boolean;
+  biometryAvailable?: boolean;
+  biometryIsUserEnabled?: boolean;
+};
+
+/** Lets the fifth digit appear before the loader covers it. */
+const LAST_DIGIT_DELAY = 100;
+const AUTOMATIC_LOGIN_DELAY = 200;
+/** Lets the keyboard close before the home screen is laid out. */
+const FINISH_DELAY = 500;
+
+const NOT_OUR_NUMBER = {
+  title: 'Use your eMail address to register.',
+  message: 'This number provided is not an Orvane number. ',
+};
+
+const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+
+/** The form's state, and those of its actions that talk to a service. */
+export function useAuthForm(register: boolean, params: LoginParams) {
+  const {user, isFirstTimeUser = true, biometryAvailable = false, biometryIsUserEnabled = false} = params;
+  const [state, dispatch] = useReducer(authreducer, initialAuthState(register, user?.authId));
+  // Not state: a fifth digit typed again, or a second tap, arrives before the next drawing.
+  const isWorking = useRef(false);
+  const loginOptions = useRef<LoginOptions>({});
+
+  async function alone(work: () => Promise<void>) {
+    if (isWorking.current) return;
+    isWorking.current = true;
+    try {
+      await work();
+    } finally {
+      isWorking.current = false;
+    }
+  }
+
+  function showLoader() {
+    Keyboard.dismiss();
+    dispatch({type: 'busy'});
+  }
+
+  async function finishLogin() {
+    await pause(FINISH_DELAY);
+    await authNativeLoginSuccess(loginOptions.current);
+    dispatch({type: 'idle'});
+  }
+
+  async function logIn(pin: string, isAutomatic: boolean) {
+    await pause(isAutomatic ? AUTOMATIC_LOGIN_DELAY : LAST_DIGIT_DELAY);
+    showLoader();
+    const {username} = state;
+    const lastUsername = readUserSummary()?.authId ?? username;
+    loginOptions.current = {
+      firstTimeUser: isAutomatic || isFirstTimeUser,
+      signInWithDifferentUser: isAutomatic || state.signInWithDifferentUser || !isSameUsername(username, lastUsername),
+    };
+
+    const outcome = await logInWithPin({...loginOptions.current, username, pin});
+    if (outcome.refusal !== undefined) dispatch({type: 'loginRefused', message: outcome.refusal});
+    // Typing the PIN tries the link once more.
+    else if (outcome.hasLinkFailed && isAutomatic) dispatch({type: 'idle'});
+    else if (hasChosenBiometrics(biometryAvailable && biometryIsUserEnabled)) await finishLogin();
+    else dispatch({type: 'biometricsOffered', hasSensor: biometryAvailable});
+  }
+
+  const submitUsername = () =>
+    alone(async () => {
+      Keyboard.dismiss();
+      const problem = usernameProblemOf(state.username, state.isRegister ? state.emailPhoneConfirm : undefined);
+      if (problem) return dispatch({type: 'usernameRefused', problem});
+      showLoader();
+      dispatch({type: 'lookedUp', status: await fetchRegistrationStatus(state.username)});
+    });
+
+  function changePin(pin: string) {
+    dispatch({type: 'pinTyped', text: pin});
+    if (!state.isRegister && pin.length === PIN_LENGTH) void alone(() => logIn(pin, false));
+  }
+
+  const submitNewPin = () =>
+    alone(async () => {
+      if (!isAcceptablePin(state.password)) return;
+      showLoader();
+      try {
+        dispatch({type: 'signedUp', userId: await signUp(state.username, state.password)});
+        void removeAppletsCache();
+        useSessionRemovedApplets.getState().addSessionRemovedApplets({});
+      } catch (failure) {
+        const isForeignNumber = refusalOf<{code: string}>(failure).code === 'extensibility_error';
+        const unexpected = {title: UNEXPECTED_ERROR.title, message: descriptionOf(failure)};
+        dispatch({type: 'signUpFailed', errorMessage: isForeignNumber ? NOT_OUR_NUMBER : unexpected});
+      }
+    });
+
+  /** Only a form that created the account knows its PIN. */
+  function continueAfterActivation() {
+    dispatch({type: 'activated'});
+    if (state.registerSuccess) void alone(() => logIn(state.password, true));
+  }
+
+  const answerBiometricOffer = (choice: 'enable' | 'skip') =>
+    alone(() => {
+      storeBiometricChoice(choice);
+      showLoader();
+      return finishLogin();
+    });
+
+  return {state, dispatch, submitUsername, changePin, submitNewPin, continueAfterActivation, answerBiometricOffer};
+}

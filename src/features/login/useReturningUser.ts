@@ -1,0 +1,59 @@
+import {useCallback, useState} from 'react';
+import {CREDENTIALS} from '@/core/holders';
+import {biometryUserEnabled, nativeBiometrics, PUBLIC_KEY_MARK, registerBiometric} from '@/core/session/biometrics';
+import {authNativeValidateToken} from '@/core/session/refresh';
+import {readUserSummary} from '@/core/session/userSummary';
+import {appStorage} from '@/core/storage/appStorage';
+import {useAppStore} from '@/core/stores/useAppStore';
+import {biometrics} from '@/platform/biometrics';
+import {device} from '@/platform/device';
+import type {LoginParams} from './useAuthForm';
+
+/** The type is the empty text until the phone has answered, and absent on a phone without a sensor. */
+type BiometryState = {biometryAvailable: boolean; biometryType?: string; biometryIsUserEnabled: boolean};
+
+const InitialBiometryState: BiometryState = {biometryAvailable: false, biometryType: '', biometryIsUserEnabled: false};
+
+const getBiometryinfo = async (): Promise<BiometryState> => ({
+  biometryAvailable: await nativeBiometrics('biometryAvailable'),
+  biometryType: await nativeBiometrics('biometryType'),
+  biometryIsUserEnabled: biometryUserEnabled('get'),
+});
+
+/** What a landing knows of the phone's last user, as of the last `refresh`. */
+export function useReturningUser() {
+  const isFirstTimeUser = useAppStore(state => state.appStoreZust.isFirstTimeUser);
+  const [user, setUser] = useState(readUserSummary);
+  const [isValidRefreshToken, setIsValidRefreshToken] = useState(false);
+  const [{biometryAvailable, biometryType, biometryIsUserEnabled}, setBiometry] = useState(InitialBiometryState);
+
+  const refresh = useCallback(() => {
+    const lastUser = readUserSummary();
+    const holdsTokens = !!CREDENTIALS.value?.access_token;
+    setUser(lastUser);
+    setIsValidRefreshToken(!!lastUser && holdsTokens);
+    if (lastUser && !holdsTokens) {
+      void authNativeValidateToken().then(({isValidSession}) => setIsValidRefreshToken(isValidSession));
+    }
+    void getBiometryinfo().then(setBiometry);
+  }, []);
+
+  const loginParams = {
+    user,
+    isFirstTimeUser,
+    biometryAvailable: biometryType !== undefined,
+    biometryIsUserEnabled,
+  } satisfies LoginParams;
+  const canQuickLogin = biometryAvailable && !!biometryType && biometryIsUserEnabled && isValidRefreshToken;
+
+  return {loginParams, canQuickLogin, refresh};
+}
+
+/** Registers this phone's public key with the gateway, once for each installation. */
+export async function handleBiometricPublicKey() {
+  if (await appStorage({key: PUBLIC_KEY_MARK, type: 'getItem', value: false})) return;
+  const publicKey = await biometrics.createKeys();
+  if (!publicKey) return;
+  await registerBiometric({userId: '', deviceId: await device.readUniqueId(), publicKey});
+  await appStorage({key: PUBLIC_KEY_MARK, type: 'setItem', value: true});
+}

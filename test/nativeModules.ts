@@ -132,3 +132,4 @@ jest.mock('@/platform/sharing', () => ({
   },
 }));
 jest.mock('@/platform/restart', () => ({restartApp: () => void mockPhone.restarts++}));
+jest.mock('react-native-webview', () => ({WebView: 'WebView'}));

@@ -1,4 +1,4 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 import {ofMode} from '@/design-tokens/modes';
 import * as palette from '@/design-tokens/palette';
@@ -7,7 +7,6 @@ import {inkOf, mutedInkOf} from '../theme/colors';
 import {useFollowed} from '../theme/useFollowed';
 import {ZolvaCard} from '../ZolvaCard';
 import {ZolvaGrid} from '../ZolvaGrid';
-import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';
 
 export type CardNavigationItem = {bearerName?: string; bearerIcon?: string};
@@ -89,33 +88,26 @@ function NavigationCard({item: {bearerName, bearerIcon}, index, isSelected, onPr
   const testID = `item-${bearerName || index}`;
 
   return (
-    <Pressable
-      testID={testID}
-      role="tab"
-      aria-label={bearerName?.replace(/\s+/g, ' ')}
-      aria-selected={isSelected}
-      onPress={onPress}
-      style={({pressed}) => [styles.item, pressed && styles.pressed]}>
-      <View style={styles.card}>
-        <ZolvaCard
-          testID={`${testID}-card`}
-
-          width={64}
-          minHeight={64}
-          shadow
-          shadowLarge
-          shadowGridContext
-          gradientBg={look.gradientBg}
-          borderColor={look.borderColor}
-          shadowColor={look.shadow && ofMode<string>(look.shadow, isDarkMode)}>
-          <ZolvaIcon
-            icon={bearerIcon}
-            customSize={24}
-            customColor={ofMode<string>(look.icon, isDarkMode)}
-            align="center"
-          />
-        </ZolvaCard>
-      </View>
+    <View testID={testID} style={styles.item}>
+      <ZolvaCard
+        testID={`${testID}-card`}
+        role="tab"
+        aria-label={bearerName?.replace(/\s+/g, ' ')}
+        aria-selected={isSelected}
+        width={64}
+        minHeight={64}
+        alignItems="center"
+        alignJustifyContent="center"
+        shadow
+        shadowLarge
+        shadowGridContext
+        gradientBg={look.gradientBg}
+        borderColor={look.borderColor}
+        shadowColor={look.shadow && ofMode<string>(look.shadow, isDarkMode)}
+        icon={bearerIcon}
+        customIconColor={ofMode<string>(look.icon, isDarkMode)}
+        onPress={event => event === 'hitState' && onPress()}
+      />
       <ZolvaText
         testID={`item-${index}-label`}
         size="small"
@@ -124,13 +116,11 @@ function NavigationCard({item: {bearerName, bearerIcon}, index, isSelected, onPr
         colorFixed={look.label(isDarkMode)}>
         {bearerName}
       </ZolvaText>
-    </Pressable>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   // The padding keeps the scroller from cutting the card's shadow.
   item: {minHeight: 116, alignItems: 'center', gap: 8, paddingTop: 8},
-  pressed: {opacity: 0.7},
-  card: {width: 64},
 });

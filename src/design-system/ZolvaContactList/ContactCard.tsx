@@ -35,7 +35,9 @@ export function ContactCard({contact, isSelected, onPress}: ContactCardProps) {
           const isOnDark = isDarkMode !== pressed;
           return (
             <>
-              <ZolvaAvatar source="defaultAvatar" size={32} />
+              <View style={{width: 32}}>
+                <ZolvaAvatar source="defaultAvatar" size={32} />
+              </View>
               <View style={styles.details}>
                 {!!name && (
                   <ZolvaText

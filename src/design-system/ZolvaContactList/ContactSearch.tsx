@@ -1,4 +1,4 @@
-import {useDeferredValue, useState, type ReactNode} from 'react';
+import {startTransition, useState, type ReactNode} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {dragHidesKeyboard} from '@/platform/keyboard/dragHidesKeyboard';
 import {ZolvaDivider} from '../ZolvaDivider';
@@ -33,22 +33,32 @@ const withNumbers = (contacts: readonly PickerContact[] = []) =>
 
 export function ContactSearch(props: ContactSearchProps) {
   const {searchPlaceholder = 'Search or type in number', choice} = props;
-  const [text, setText] = useState('');
-  const search = useDeferredValue(text.trim());
-
-  const type = (typed: unknown) => {
-    if (typeof typed === 'string' && withoutSeparators(typed).length <= LONGEST_SEARCH) setText(typed);
-  };
+  const [search, setSearch] = useState('');
 
   return (
     <View style={styles.fill}>
-      <View style={styles.field}>
-        <ZolvaInput neumorphic name="SearchInput" placeholder={searchPlaceholder} value={text} onChangeText={type} />
-      </View>
+      <SearchField placeholder={searchPlaceholder} onSearch={setSearch} />
       {choice.selected.length > 0 && <SelectionStrip choice={choice} />}
       <ZolvaDivider cardContext />
       {props.defaultcontactComponent?.()}
       <Contacts key={search} {...props} search={search} />
+    </View>
+  );
+}
+
+/** Holds its own text, so that typing never waits for the list. */
+function SearchField({placeholder, onSearch}: {placeholder: string; onSearch: (search: string) => void}) {
+  const [text, setText] = useState('');
+
+  const type = (typed: unknown) => {
+    if (typeof typed !== 'string' || withoutSeparators(typed).length > LONGEST_SEARCH) return;
+    setText(typed);
+    startTransition(() => onSearch(typed.trim()));
+  };
+
+  return (
+    <View style={styles.field}>
+      <ZolvaInput neumorphic name="SearchInput" placeholder={placeholder} value={text} onChangeText={type} />
     </View>
   );
 }
@@ -117,6 +127,7 @@ function Contacts({
       ListHeaderComponent={search ? null : sections}
       ListEmptyComponent={inPlaceOfRows()}
       onEndReached={() => pages * PAGE < rows.length && setPages(pages + 1)}
+      onEndReachedThreshold={2}
       initialNumToRender={PAGE}
       maxToRenderPerBatch={PAGE}
       updateCellsBatchingPeriod={20}

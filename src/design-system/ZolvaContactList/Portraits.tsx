@@ -28,7 +28,9 @@ export function RecentRow({contacts, choice}: {contacts: readonly PickerContact[
             aria-label={contact.name ? `${contact.name}, ${number}` : number}
             onPress={() => choice.pickContact(contact)}
             style={({pressed}) => [styles.portrait, pressed && styles.pressed]}>
-            <ZolvaAvatar source={contact.thumbnail || 'defaultAvatar'} size={40} />
+            <View style={{width: 40}}>
+              <ZolvaAvatar source={contact.thumbnail || 'defaultAvatar'} size={40} />
+            </View>
             <ZolvaText customSize={12}>{number}</ZolvaText>
             {!!contact.name && <ZolvaText customSize={14}>{contact.name}</ZolvaText>}
           </Pressable>
@@ -51,7 +53,7 @@ export function SelectionStrip({choice}: {choice: Choice}) {
             aria-label={`Remove ${name}`}
             onPress={() => choice.pickNumber(contact, entry)}
             style={styles.portrait}>
-            <View>
+            <View style={{width: 56}}>
               <ZolvaAvatar source={contact.thumbnail || 'defaultAvatar'} size={56} />
               <View style={[styles.badge, {backgroundColor}]}>
                 <ZolvaIcon icon="Minus" size="small" />

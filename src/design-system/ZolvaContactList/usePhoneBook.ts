@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {log} from '@/core/log';
 import {contacts} from '@/platform/contacts';
 import {contactRowsOf, numberRowsOf, type PickerContact} from './phoneBook';
@@ -15,30 +15,29 @@ export type PhoneBookOptions = {
 
 export type PhoneBook = {status: 'asking' | 'refused' | 'reading' | 'read' | 'unreadable'; rows: PickerContact[]};
 
+async function load(options: PhoneBookOptions, report: (book: PhoneBook) => void) {
+  try {
+    const answer = await contacts.ask({
+      title: options.permissionRequestTitle ?? 'Contacts Permission',
+      message: options.permissionRequestMessage ?? 'This app would like to display your contacts.',
+      buttonNeutral: options.permissionRequestNeutral ?? 'Ask Me Later',
+      buttonNegative: options.permissionRequestNegative ?? 'Cancel',
+      buttonPositive: options.permissionRequestPositive ?? 'OK',
+    });
+    if (answer !== 'granted') return report({status: 'refused', rows: []});
+    report({status: 'reading', rows: []});
+    const rowsOf = options.flattenList ? numberRowsOf : contactRowsOf;
+    report({status: 'read', rows: rowsOf(await contacts.read())});
+  } catch (error) {
+    log.error('Error loading contacts:', error);
+    report({status: 'unreadable', rows: []});
+  }
+}
+
 /** Asks for the permission and reads the phone book, once for each mounting. */
 export function usePhoneBook(options: PhoneBookOptions): PhoneBook {
+  const [firstOptions] = useState(options);
   const [book, setBook] = useState<PhoneBook>({status: 'asking', rows: []});
-
-  const load = useEffectEvent(async () => {
-    try {
-      const answer = await contacts.ask({
-        title: options.permissionRequestTitle ?? 'Contacts Permission',
-        message: options.permissionRequestMessage ?? 'This app would like to display your contacts.',
-        buttonNeutral: options.permissionRequestNeutral ?? 'Ask Me Later',
-        buttonNegative: options.permissionRequestNegative ?? 'Cancel',
-        buttonPositive: options.permissionRequestPositive ?? 'OK',
-      });
-      if (answer !== 'granted') return setBook({status: 'refused', rows: []});
-      setBook({status: 'reading', rows: []});
-      const rowsOf = options.flattenList ? numberRowsOf : contactRowsOf;
-      setBook({status: 'read', rows: rowsOf(await contacts.read())});
-    } catch (error) {
-      log.error('Error loading contacts:', error);
-      setBook({status: 'unreadable', rows: []});
-    }
-  });
-
-  useEffect(() => void load(), []);
-
+  useEffect(() => void load(firstOptions, setBook), [firstOptions]);
   return book;
 }

@@ -50,7 +50,7 @@ export function PickerWheel(props: PickerWheelProps) {
     <View style={[props.style, {width: '100%', height}]}>
       {lineTops.map(top => (
         <View key={top} style={[styles.line, {top}]}>
-          <ZolvaDivider cardContext thickness={1} />
+          <ZolvaDivider cardContext />
         </View>
       ))}
       <View style={[styles.unit, unitPlace]}>

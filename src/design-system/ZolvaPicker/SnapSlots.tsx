@@ -72,7 +72,8 @@ export function SnapSlots(props: SnapSlotsProps) {
 
   const step = (by: number) => {
     // An arrow answers late, so a quick second tap counts from where the first has sent the list.
-    const target = insideList((sentTo.current ?? centred.current) + by, count);
+    const from = insideList(sentTo.current ?? centred.current, count);
+    const target = insideList(from + by, count);
     sendTo(target);
     choose(target);
   };
@@ -85,6 +86,8 @@ export function SnapSlots(props: SnapSlotsProps) {
 
   const follow = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
     const index = slotAt(Math.round(nativeEvent.contentOffset[axis]), itemSize, count);
+    // A list that code has only just set moving would name the slot that it is leaving once more.
+    if (index === centred.current && sentTo.current !== undefined) return;
     if (index !== centred.current) {
       if (centred.current === sentTo.current) sentTo.current = undefined;
       centred.current = index;
@@ -121,7 +124,7 @@ export function SnapSlots(props: SnapSlotsProps) {
         accessibilityActions={ACTIONS}
         onAccessibilityAction={event => step(event.nativeEvent.actionName === 'increment' ? 1 : -1)}
         onLayout={({nativeEvent: {layout}}) => layout[side] > 0 && setLength(layout[side])}
-        style={styles.box}>
+        style={[styles.box, horizontal && Arrows && styles.betweenArrows]}>
         <Animated.ScrollView
           ref={scroller}
           testID={props.testID}
@@ -162,6 +165,7 @@ export function SnapSlots(props: SnapSlotsProps) {
 
 const styles = StyleSheet.create({
   box: {flex: 1},
+  betweenArrows: {marginHorizontal: 32},
   slot: {position: 'absolute', alignItems: 'center', justifyContent: 'center'},
   tall: {height: '100%'},
   wide: {width: '100%'},

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Animated, Easing, Image, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {getIconByBearerType} from '@/core/bearerIcons';
 import {imageAssets} from '@/design-tokens/images';
 import {useNativeDriver} from '@/platform/animation';
@@ -10,7 +10,6 @@ import {ZolvaBadge} from '../ZolvaBadge';
 import {ZolvaDivider} from '../ZolvaDivider';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';
-import {ZolvaTextImage} from '../ZolvaTextImage';
 import {hasRibbon, lower, socialIconsOf, type SliderBundle} from './bundles';
 
 type BundleProps = {bundle: SliderBundle};
@@ -51,21 +50,13 @@ function Ribbon({bundle}: BundleProps) {
 }
 
 function Airtime({bundle, priceId}: BodyProps) {
-  const image = getIconByBearerType({bearerName: bundle.catalogueType, isDarkMode: useIsDarkMode()});
   return (
     <>
       <View style={[styles.row, styles.airtime]}>
         <ZolvaText testID={priceId} bold customSize={64}>
           {bundle.displayName1}
         </ZolvaText>
-        <ZolvaTextImage
-          image={image}
-          alignImage="left"
-          size={{width: 31, height: 44}}
-          imageOffsetTop={5}
-          overlap={0}
-          overlapImage={12}
-        />
+        <BearerPicture bundle={bundle} />
       </View>
       <Description bundle={bundle} />
       <View style={styles.airtimeDivider}>
@@ -86,14 +77,12 @@ function Sized({bundle, priceId}: BodyProps) {
         {first && second ? (
           <>
             <ComboPart {...first} />
-            <ZolvaTextImage
-              image={isDarkMode ? imageAssets.plusIconDark : imageAssets.plusIconLight}
-              alignImage="left"
-              size={{width: 33, height: 33}}
-              overlap={30}
-              overlapImage={7}>
-              <ComboPart {...second} />
-            </ZolvaTextImage>
+            <Image
+              source={isDarkMode ? imageAssets.plusIconDark : imageAssets.plusIconLight}
+              aria-label="plus"
+              style={styles.plus}
+            />
+            <ComboPart {...second} />
           </>
         ) : (
           <SingleSize bundle={bundle} />
@@ -130,27 +119,29 @@ function ComboPart({value, uom}: {value?: string | number; uom?: string}) {
   );
 }
 
-function SingleSize({bundle: {value, type, catalogueType}}: BundleProps) {
-  const image = getIconByBearerType({bearerName: catalogueType, isDarkMode: useIsDarkMode()});
-  const isUnlimited = lower(value) === 'unlimited';
-  const place = catalogueType === 'SMS' ? {imageOffsetTop: 15, overlap: 17} : {overlap: 25};
-
+function SingleSize({bundle}: BundleProps) {
+  const isUnlimited = lower(bundle.value) === 'unlimited';
   return (
     <>
       <ZolvaText bold upperCase customSize={isUnlimited ? 32 : 64} numberOfLines={2}>
-        {value}
+        {bundle.value}
       </ZolvaText>
-      <ZolvaTextImage image={image} alignImage="left" size={{width: 33, height: 48}} overlapImage={13} {...place}>
+      {!isUnlimited && (
         <View style={styles.unit}>
-          {!isUnlimited && (
-            <ZolvaText bold upperCase customSize={32} numberOfLines={2}>
-              {type}
-            </ZolvaText>
-          )}
+          <ZolvaText bold upperCase customSize={32} numberOfLines={2}>
+            {bundle.type}
+          </ZolvaText>
         </View>
-      </ZolvaTextImage>
+      )}
+      <BearerPicture bundle={bundle} />
     </>
   );
+}
+
+/** Beside the figures, never over them: the picture is a solid disc. */
+function BearerPicture({bundle}: BundleProps) {
+  const picture = getIconByBearerType({bearerName: bundle.catalogueType, isDarkMode: useIsDarkMode()});
+  return <Image source={picture} resizeMode="contain" style={styles.picture} />;
 }
 
 /** Keeps its room for two lines, so that the strip below does not jump under the finger. */
@@ -172,9 +163,11 @@ const styles = StyleSheet.create({
   airtime: {marginTop: 32},
   airtimeDivider: {width: '40%', marginTop: 8, marginBottom: 32},
   size: {minHeight: 84, marginTop: 16},
-  comboPart: {gap: 2, marginLeft: 4},
-  unit: {paddingTop: 20},
-  services: {minHeight: 35, marginTop: -12, gap: 8},
+  comboPart: {gap: 2},
+  unit: {paddingTop: 22, paddingLeft: 2},
+  picture: {width: 36, height: 36, marginLeft: 8},
+  plus: {width: 33, height: 33},
+  services: {minHeight: 35, marginTop: -12, marginBottom: 4, gap: 8},
   divider: {width: '50%', marginBottom: 8},
   description: {minHeight: 42, paddingHorizontal: 16},
   fee: {paddingHorizontal: 8, paddingBottom: 8},

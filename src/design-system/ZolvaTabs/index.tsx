@@ -63,7 +63,7 @@ export function ZolvaTabs<Item extends TabItem>({
         {tabItems.map(({title}, index) => (
           <View key={index} style={styles.cell}>
             {index === 0 ? (
-              selected in tabItems && <Highlight index={selected} />
+              selected in tabItems && <Highlight testID={partId(testID, 'highlight')} index={selected} />
             ) : (
               <View style={styles.divider}>
                 <ZolvaDivider orientation="vertical" cardContext />
@@ -136,7 +136,7 @@ function Tab({testID, title, isSelected, onPress}: TabProps) {
 }
 
 /** Lies in the first cell and moves by that cell's measured width, since all cells are equally wide. */
-function Highlight({index}: {index: number}) {
+function Highlight({testID, index}: {testID?: string; index: number}) {
   const isDarkMode = useIsDarkMode();
   const [place] = useState(() => new Animated.Value(index));
   const [cellWidth, setCellWidth] = useState(0);
@@ -149,6 +149,7 @@ function Highlight({index}: {index: number}) {
   const gradient = isDarkMode ? 'darkModeGradientContrast' : 'lightModeGradientContrastDark';
   return (
     <Animated.View
+      testID={testID}
       onLayout={event => setCellWidth(event.nativeEvent.layout.width)}
       style={[styles.highlight, {transform: [{translateX}]}]}>
       <Gradient colors={getGradients({gradient})} angle={155} style={styles.highlightFill} />

@@ -1,0 +1,68 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {hapticFeedback} from '@/core/haptics';
+import {ZolvaPicker} from '.';
+import {slotAt} from './slots';
+
+const onChange = jest.fn();
+const wheel = (activeIndex: number, length = 10) => (
+  <ZolvaPicker
+    testID="wheel"
+    itemsDesc="GB"
+    itemSize={50}
+    items={Array.from({length}, (_, index) => index)}
+    activeIndex={activeIndex}
+    onChange={onChange}
+  />
+);
+const send = (event: string, y: number) =>
+  fireEvent(screen.getByTestId('wheel'), event, {nativeEvent: {contentOffset: {x: 0, y}}});
+const tap = (name: string, times = 1) => {
+  for (let count = 0; count < times; count++) fireEvent.press(screen.getByRole('button', {name}));
+  act(() => jest.advanceTimersByTime(250));
+};
+const reported = () => onChange.mock.calls.flat();
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  onChange.mockClear();
+});
+
+test.each([
+  [-80, 0],
+  [24.6, 0],
+  [25, 1],
+  [9000, 9],
+])('the offset %d is slot %i', (offset, index) => expect(slotAt(offset, 50, 10)).toBe(index));
+
+test('the arrows step from the value on show, at first and after the caller has changed it', () => {
+  render(wheel(5));
+  tap('Next GB');
+  screen.rerender(wheel(2));
+  tap('Previous GB');
+  expect(reported()).toEqual([6, 1]);
+});
+
+test('two quick taps are two steps, and the glide that they cause is not reported again', () => {
+  render(wheel(0));
+  tap('Next GB', 2);
+  [50, 100].forEach(y => send('scroll', y));
+  send('momentumScrollEnd', 100);
+  expect(reported()).toEqual([1, 2]);
+});
+
+test('a shorter list keeps the index inside it', () => {
+  render(wheel(8));
+  screen.rerender(wheel(8, 3));
+  expect(screen.queryByRole('button', {name: 'Next GB'})).toBeNull();
+  tap('Previous GB');
+  expect(reported()).toEqual([1]);
+});
+
+test('a drag ticks once for each new value and reports once, at rest', () => {
+  const tick = jest.spyOn(hapticFeedback, 'impactHeavy');
+  render(wheel(1));
+  [55, 80, 90, 130, 110].forEach(y => send('scroll', y));
+  expect(tick).toHaveBeenCalledTimes(3);
+  send('momentumScrollEnd', 100);
+  expect(reported()).toEqual([2]);
+});

@@ -10,6 +10,15 @@ const screen = (id: string, title: string, icon: string, nav_stack: string, nav_
   nav_screen,
 });
 
+const webPage = (id: string, title: string, icon: string, pwa_url: string) => ({
+  id,
+  title,
+  icon,
+  pwa_url,
+  nav_screen: 'WebviewScreen',
+  nav_params: {title},
+});
+
 const accountTiles = ({kind}: Line) => [
   screen('balances', 'Balances', 'balances', 'BalancesStack', 'BalancesScreen'),
   screen('linked-numbers', 'Linked numbers', 'linkednumbers', 'SettingsStack', 'LinkedNumbersScreen'),
@@ -21,26 +30,30 @@ const accountTiles = ({kind}: Line) => [
         screen('manage-limits', 'Manage limits', 'managelimits', 'AccountManagementStack', 'AccountManagementScreen'),
       ]),
   screen('roaming', 'Roaming', 'roamingaccount', 'RoamingStack', 'RoamingScreen'),
-  screen('AppletWidgetDataShare', 'Share my data', 'sharemydata', 'DataShareStack', 'NewDataShareScreen'),
+  // Both designs are sent; the app keeps the one that its configuration selects.
+  screen('data-share', 'Share my data', 'sharemydata', 'SettingsStack', 'DataShareScreen'),
+  screen('new-data-share', 'Share my data', 'sharemydata', 'DataShareStack', 'NewDataShareScreen'),
   screen('subscriptions', 'Subscriptions', 'subscriptions', 'SettingsStack', 'SubscriptionScreen'),
   screen('cards', 'Manage cards', 'managecards', 'SettingsStack', 'PaymethodsScreen'),
 ];
 
-const discoverTiles = (site: string) => [
+const discoverTiles = (pages: string) => [
   screen('gifts', 'Gifts', 'gift', 'RewardsStack', 'GiftScreen'),
   screen('helvobucks', 'HelvoBucks', 'helvobucks', 'RewardsStack', 'HelvoBucksScreen'),
-  {id: 'spotlo', title: 'Spotlo', icon: 'spotlo'},
-  {id: 'arcade', title: 'Arcade', icon: 'arcade'},
+  screen('kilomark', 'Kilomark', 'star', 'OrvaneCampaignsStack', 'KilomarkCampaignScreen'),
+  screen('spotlo', 'Spotlo', 'spotlo', 'SpotloStack', 'WebviewScreen'),
+  screen('arcade', 'Arcade', 'arcade', 'ArcadeGameStack', 'WebviewScreen'),
+  {...webPage('spinbo', 'Spinbo', 'spinbo', `${pages}/twinzo`), subtitle: 'Spin to win'},
   screen('insurance', 'Device insurance', 'insurance', 'InsuranceStack', 'InsuranceHomeScreen'),
-  {id: 'shop', title: 'Shop', icon: 'shop', pwa_url: `${site}/shop`},
+  webPage('shop', 'Shop', 'shop', `${pages}/site/shop`),
 ];
 
 const moreTiles = (site: string) => [
   screen('pin', 'Password & security', 'user', 'SettingsStack', 'PasswordAndSecurityScreen'),
   screen('contact', 'Contact us', 'contactus', 'SettingsStack', 'ContactUsScreen'),
-  {id: 'stores', title: 'Find a store', icon: 'findastore', pwa_url: `${site}/stores`},
-  {id: 'help', title: 'Help', icon: 'question', pwa_url: `${site}/help`},
-  {id: 'terms', title: 'Ts & Cs', icon: 'tsandcs', pwa_url: `${site}/terms-and-conditions`},
+  webPage('stores', 'Find a store', 'findastore', `${site}/stores`),
+  webPage('help', 'Help', 'question', `${site}/help`),
+  webPage('terms', 'Ts & Cs', 'tsandcs', `${site}/terms-and-conditions`),
   {id: 'web-site', title: 'Visit Orvane', icon: 'visitorvane', pwa_url: site, open_external_browser: true},
 ];
 
@@ -74,8 +87,8 @@ export const applets = service()
     const line = ownLine(c, keys.configuration);
     segmentOf(c);
     header(c, 'X-PricePlan-Id', line.plan.id);
-    const site = `${originOf(c)}/pages/site`;
-    return c.json({applets: accountTiles(line), discover: discoverTiles(site), more: moreTiles(site)});
+    const pages = `${originOf(c)}/pages`;
+    return c.json({applets: accountTiles(line), discover: discoverTiles(pages), more: moreTiles(`${pages}/site`)});
   })
   .get('/applets/promos', c => c.json({applets: anyLine(c, keys.configuration).segment === 'CBU' ? promotions : []}))
   .get('/banners', c => {

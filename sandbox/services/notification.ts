@@ -1,4 +1,5 @@
-import {bearerUser, body, refuse, service, type Call} from '../http';
+import {bearerUser, body, originOf, refuse, service, type Call} from '../http';
+import type {Notice} from '../state/users';
 
 const inbox = [
   {SHORTMESSAGE: 'Welcome to the Orvane app', MESSAGE: 'See your balances, buy bundles and manage your numbers.'},
@@ -8,6 +9,15 @@ const inbox = [
 async function listBody(c: Call) {
   const list = await body<unknown>(c);
   return Array.isArray(list) ? list : refuse(400, 'The body must be a list');
+}
+
+function withShopAddresses(notice: Notice, origin: string) {
+  if (!Array.isArray(notice.content)) return notice;
+  const content = notice.content.map(entry => ({
+    ...entry,
+    upgradesShopUrl: entry.upgradesShopUrl && new URL(entry.upgradesShopUrl, origin).href,
+  }));
+  return {...notice, content};
 }
 
 /** These calls come without the gateway's key: the access token is all that they bring. */
@@ -33,7 +43,7 @@ export const notification = service()
   .post('/userNotifications', async c => {
     const user = bearerUser(c);
     await listBody(c);
-    return c.json(user.notices);
+    return c.json(user.notices.map(notice => withShopAddresses(notice, originOf(c))));
   })
   .post('/closeNotification', async c => {
     const user = bearerUser(c);

@@ -1,9 +1,10 @@
-import {bearerGroups, olderBearerGroups, products as all} from '../catalogue';
+import {bearerGroups, catalogueBundle, olderBearerGroups, products as all} from '../catalogue';
 import {day, quantity} from '../format';
 import {anyLine, header, originOf, ownLine, service} from '../http';
 
 const regular = all.filter(product => !product.deal);
 const offers = all.filter(product => product.deal);
+const recommendedDeals = offers.map(catalogueBundle);
 
 export const products = service()
   .get('/catalogue', c => {
@@ -12,7 +13,7 @@ export const products = service()
     if (version === '2') return c.json(olderBearerGroups(regular));
     const groups = version === '3' ? olderBearerGroups : bearerGroups;
     if (version === '5' && c.req.query('promo')) return c.json({bundles: groups(offers)});
-    return c.json({airtimeAndBundles: groups(regular), offersForYou: groups(offers)});
+    return c.json({airtimeAndBundles: groups(regular), offersForYou: groups(offers), recommendedDeals});
   })
   .get('/myGifts', c => {
     const {unclaimedGifts: count} = ownLine(c);
@@ -27,6 +28,6 @@ export const products = service()
     return c.json({unclaimedGiftsCount: count, unclaimedGifts, claimedGifts: [], expiredGifts: []});
   })
   .get('/summerCampaign', c => {
-    ownLine(c);
-    return c.json({entries: 0, winner: false, optIn: false, campaignUrl: `${originOf(c)}/pages/site/summer`});
+    const entries = ownLine(c).kind === 'prepaid' ? 3 : 0;
+    return c.json({entries, winner: false, optIn: false, campaignUrl: `${originOf(c)}/pages/site/summer`});
   });

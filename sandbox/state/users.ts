@@ -65,22 +65,53 @@ function demoUser(id: DemoName, facts: Partial<User> = {}) {
   return newUser(id, username, {profile: {displayName: name}, defaults: {CBU: facts.numbers?.[0]}, ...facts});
 }
 
+const giftNotice = (msisdn: string): Notice => ({
+  appletId: 'REWARD_APPLET',
+  message: 'You have a gift waiting for you.',
+  navLabel: 'Claim now',
+  icon: 'SummerGift',
+  msisdn,
+  content: {redeemId: 'gift-1'},
+});
+
+/** The service puts its own origin before the shop's path. */
+const upgradeNotice = (message: string, ...numbers: string[]): Notice => ({
+  appletId: 'UPGRADE_APPLET',
+  message,
+  navLabel: 'Upgrade now',
+  icon: 'Phone',
+  content: numbers.map((msisdn, index) => ({msisdn, isDefault: index === 0, upgradesShopUrl: '/pages/site/upgrades'})),
+});
+
+const missedPaymentNotice = (msisdn: string, pricePlanId: string): Notice => ({
+  appletId: 'MISSED_PAYMENT_APPLET',
+  message: 'We could not collect this month’s payment for',
+  navLabel: 'Pay now',
+  icon: 'Fault',
+  status: {color: 'RED'},
+  msisdn,
+  content: {msisdn, pricePlanId},
+});
+
+const ratingNotice: Notice = {
+  appletId: 'APP_RATING_APPLET',
+  message: 'Enjoying the Orvane app? Tell us what you think of it.',
+  navLabel: 'Rate the app',
+  icon: 'Star',
+};
+
 export const demoUsers = (): User[] => [
-  demoUser('prepaid', {
-    numbers: ['27830000001', '27830000011'],
-    notices: [
-      {
-        appletId: 'REWARD_APPLET',
-        message: 'You have a gift waiting for you.',
-        navLabel: 'Claim now',
-        msisdn: '27830000001',
-        content: {redeemId: 'gift-1'},
-      },
-    ],
+  demoUser('prepaid', {numbers: ['27830000001', '27830000011'], notices: [giftNotice('27830000001')]}),
+  demoUser('postpaid', {
+    numbers: ['27830000002'],
+    notices: [upgradeNotice('A new phone is waiting for', '27830000002'), ratingNotice],
   }),
-  demoUser('postpaid', {numbers: ['27830000002']}),
-  demoUser('converged', {numbers: ['27830000003']}),
-  demoUser('business', {numbers: ['27830000004', '27830000014'], defaults: {CBU: '27830000004', EBU: '27830000014'}}),
+  demoUser('converged', {numbers: ['27830000003'], notices: [missedPaymentNotice('27830000003', 'CO300')]}),
+  demoUser('business', {
+    numbers: ['27830000004', '27830000014'],
+    defaults: {CBU: '27830000004', EBU: '27830000014'},
+    notices: [upgradeNotice('Two upgrades are due, starting with', '27830000004', '27830000014')],
+  }),
   demoUser('unlinked'),
   demoUser('disabled', {numbers: ['27830000006']}),
   demoUser('unverified', {isVerified: false}),

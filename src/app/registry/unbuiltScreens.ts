@@ -3,7 +3,6 @@ export const unbuiltScreens: readonly string[] = [
   // home
   'AppletOrderScreen',
   'AppletsAddScreen',
-  'LinkedNumbersScreen',
   'StoriesScreen',
   // landing
   'BalancesScreen',
@@ -11,10 +10,7 @@ export const unbuiltScreens: readonly string[] = [
   'InstantRechargeEditScreen',
   'InstantRechargePaymentMethodScreen',
   'InstantRechargeScreen',
-  'LandingAccountScreen',
   'LandingBuyScreen',
-  'LandingDiscoverScreen',
-  'LandingMoreScreen',
   'RechargeDashboardScreen',
   // buy
   'BuyAirtimeScreen',

@@ -1,7 +1,9 @@
+import {useQuery} from '@tanstack/react-query';
 import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
 import {forNumber, gateway} from '@/core/gateway/clients';
 import {listOf, recordOf} from '@/core/gateway/replies';
 import type {HeaderTable} from '@/core/gateway/request';
+import {HANDED_DOWN} from '@/core/queryClient';
 import {settings} from '@/core/settings';
 import type {Banner, LandingApplet, LandingAppletLists} from './records/applets';
 import type {DashboardRecord} from './records/balance';
@@ -32,6 +34,15 @@ export async function getUserApplets(msisdn: string, dashboard?: DashboardRecord
     }),
   );
 }
+
+/** The key holds all that the service chooses by, so a change of plan brings new tiles. */
+export const useUserApplets = (msisdn: string, dashboard: DashboardRecord | undefined, enabled: boolean) =>
+  useQuery({
+    ...HANDED_DOWN,
+    queryKey: ['applets', msisdn, dashboard?.subscriber, dashboard?.kyc?.system],
+    queryFn: () => getUserApplets(msisdn, dashboard),
+    enabled: enabled && Boolean(dashboard),
+  });
 
 export const getAppletPromos = (msisdn: string, dashboard?: DashboardRecord) =>
   recordOf<{applets?: LandingApplet[]}>(

@@ -1,10 +1,11 @@
 import {useQuery, type UseQueryResult} from '@tanstack/react-query';
-import {getBanners, getUserApplets} from '@/core/api/applets';
+import {getBanners, useUserApplets} from '@/core/api/applets';
 import {getDashboard, upcomingBill} from '@/core/api/balance';
 import {getInboxNotifications} from '@/core/api/notification';
 import type {LinkedNumberSummary} from '@/core/api/records/user';
 import {getSubscriptionPromoQuery, getSubscriptionQuery} from '@/core/api/subscription';
 import {createUser, getUser, userLinkedNumbers} from '@/core/api/user';
+import {HANDED_DOWN} from '@/core/queryClient';
 import {isNumberDisabled} from '@/core/session/userData';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
@@ -56,18 +57,21 @@ export function useFetchData() {
   const hasUsableNumber = userEnabled && msisdn !== '';
 
   const dashboardData = useQuery({
+    ...HANDED_DOWN,
     queryKey: ['dashboard', msisdn],
     queryFn: () => getDashboard(msisdn),
     enabled: hasUsableNumber,
   });
-  const userData = useQuery({queryKey: ['userData', sub], queryFn: getUser, enabled: isSignedIn});
+  const userData = useQuery({...HANDED_DOWN, queryKey: ['userData', sub], queryFn: getUser, enabled: isSignedIn});
   useQuery({queryKey: ['createUser', sub], queryFn: createUser, enabled: isSignedIn});
   const banners = useQuery({
+    ...HANDED_DOWN,
     queryKey: ['banners', msisdn],
     queryFn: () => getBanners(msisdn),
     enabled: isSignedIn && userEnabled,
   });
   const digitalSubscriptionsAppletPromo = useQuery({
+    ...HANDED_DOWN,
     queryKey: ['digitalSubscriptionsAppletPromo', msisdn],
     queryFn: () => getSubscriptionPromoQuery(msisdn),
     enabled: hasUsableNumber,
@@ -76,12 +80,9 @@ export function useFetchData() {
   const dashboard = dashboardData.data;
   const system = dashboard?.kyc?.system;
   const isPrepaid = dashboard?.kyc?.subscriptionType?.toLowerCase() === 'prepaid';
-  const applets = useQuery({
-    queryKey: ['applets', msisdn],
-    queryFn: () => getUserApplets(msisdn, dashboard),
-    enabled: hasUsableNumber && Boolean(dashboard),
-  });
+  const applets = useUserApplets(msisdn, dashboard, hasUsableNumber);
   const billSoFarData = useQuery({
+    ...HANDED_DOWN,
     queryKey: ['upcomingBill', msisdn],
     // A screen's refetch runs this even while the query is off.
     queryFn: () => (system && !isPrepaid ? upcomingBill(msisdn, system) : null),
@@ -98,11 +99,13 @@ export function useFetchData() {
   const numbersText = JSON.stringify(numberSummary);
   const hasLinkedNumbers = hasUsableNumber && linkedNumbers.length > 0;
   const appletDigitalSubscriptionData = useQuery({
+    ...HANDED_DOWN,
     queryKey: ['digitalSubscriptionApplet', msisdn, numbersText],
     queryFn: () => getSubscriptionQuery(msisdn, linkedNumbers),
     enabled: hasLinkedNumbers,
   });
   const notificationsData = useQuery({
+    ...HANDED_DOWN,
     queryKey: ['notificationsData', msisdn, numbersText],
     queryFn: () => getInboxNotifications(numberSummary),
     enabled: hasLinkedNumbers,

@@ -1,0 +1,59 @@
+import {memo} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ZdsCarousel} from '@/component-package/ZdsCarousel';
+import {useAppDimensions} from '@/core/layout/useAppDimensions';
+import {useIsDarkMode} from '@/design-system/theme';
+import {ZolvaDivider} from '@/design-system/ZolvaDivider';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import type {AppletWidgetProps} from '../applets/widgetFrame';
+import {CardFrame, type NotificationCardProps} from './CardFrame';
+import {CardRow} from './CardRow';
+import {formatMessage, type NotificationCardItem} from './cards';
+import {useNotificationCards, type CardListProps} from './useNotificationCards';
+
+/** The notification cards of home, one to a page. Takes no room while there are none. */
+export function AppletWidget_Notifications_New({onPress}: AppletWidgetProps) {
+  const list = useNotificationCards(onPress);
+  if (list.cards.length === 0) return null;
+  return (
+    <View style={styles.block}>
+      <HomeNotificationsCardsWidgetNew {...list} />
+      <ZolvaDivider verticalPadding={8} />
+    </View>
+  );
+}
+
+const HomeNotificationsCardsWidgetNew = memo(function CardList({cards, ...handlers}: CardListProps) {
+  const {width, showDrawer} = useAppDimensions(state => state.appDimensions);
+  const isDarkMode = useIsDarkMode();
+  const draw = (item: NotificationCardItem) => <NotificationCardNew key={item.key} item={item} {...handlers} />;
+
+  if (showDrawer) return <CardRow>{cards.map(draw)}</CardRow>;
+  if (cards.length === 1) return cards.map(draw);
+  return (
+    <ZdsCarousel
+      items={cards}
+      itemsPerPage={1}
+      spacing={5}
+      themeOverride={isDarkMode ? 'dark' : 'light'}
+      template={item => <View style={{width: width - 40}}>{draw(item)}</View>}
+    />
+  );
+});
+
+function NotificationCardNew(props: NotificationCardProps) {
+  return (
+    <CardFrame {...props}>
+      {ink => (
+        <ZolvaText fontWeightLight={false} customSize={14} colorFixed={ink} style={styles.message}>
+          {formatMessage(props.item)}
+        </ZolvaText>
+      )}
+    </CardFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {marginHorizontal: 16, marginTop: 8, gap: 8},
+  message: {lineHeight: 18},
+});

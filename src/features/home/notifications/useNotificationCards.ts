@@ -1,0 +1,77 @@
+import {keepPreviousData, useQuery, useQueryClient} from '@tanstack/react-query';
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {getInAppNotifications, removeNotification} from '@/core/api/notification';
+import type {InAppNotificationNumber} from '@/core/api/records/notification';
+import type {LinkedNumberSummary} from '@/core/api/records/user';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {useGuardedAction} from '@/core/useGuardedAction';
+import {useAppRatingApi} from '@/shell/rating/appRating';
+import type {AppletWidgetProps} from '../applets/widgetFrame';
+import {cardOf, RATING, type NotificationCardItem} from './cards';
+import {openCard} from './openCard';
+
+export type CardHandlers = {
+  onAction: (card: NotificationCardItem) => void;
+  onCloseCard: (card: NotificationCardItem) => void;
+};
+
+export type CardListProps = CardHandlers & {cards: NotificationCardItem[]};
+
+const requestOf = (number: LinkedNumberSummary): InAppNotificationNumber => ({
+  msisdn: number.msisdn,
+  subscriberType: number.subscriberType,
+  isDefault: number.isDefault,
+  pricePlanId: number.planId,
+  pricePlanName: number.planName,
+});
+
+async function fetchCards(numbers: InAppNotificationNumber[]) {
+  const notifications = await getInAppNotifications(numbers);
+  // As a failure, this leaves the cards on the screen as they are.
+  if (!notifications) throw new Error('The notifications could not be loaded');
+  return notifications.map(cardOf);
+}
+
+/** The cards for all linked numbers and what their controls do. Tells the host whether there are any. */
+export function useNotificationCards(tellHost: AppletWidgetProps['onPress']): CardListProps {
+  const {linkedNumbersData, selectedMsisdn} = useDataContext();
+  const {proceedRateNow, declineRating} = useAppRatingApi();
+  const queryClient = useQueryClient();
+  const closesUnderWay = useRef(0);
+
+  const numbers = (linkedNumbersData.data ?? []).map(requestOf);
+  const queryKey = [`userNotifications${selectedMsisdn}`, numbers];
+  const {data: cards} = useQuery({
+    queryKey,
+    queryFn: () => fetchCards(numbers),
+    enabled: numbers.length > 0 && selectedMsisdn !== '',
+    placeholderData: keepPreviousData,
+    gcTime: 0,
+  });
+
+  const report = useEffectEvent((hasCards: boolean) => tellHost?.(hasCards ? 'addApplet' : 'removeApplet'));
+  useEffect(() => {
+    if (cards) report(cards.length > 0);
+  }, [cards]);
+
+  async function close(card: NotificationCardItem, beforeRequest?: () => Promise<void>) {
+    // A list that the service wrote before it heard of every close would bring a card back.
+    void queryClient.cancelQueries({queryKey});
+    closesUnderWay.current += 1;
+    queryClient.setQueryData<NotificationCardItem[]>(queryKey, (shown = cards) =>
+      shown?.filter(({id}) => id !== card.id),
+    );
+    await beforeRequest?.();
+    await removeNotification(card);
+    closesUnderWay.current -= 1;
+    if (closesUnderWay.current === 0) await queryClient.invalidateQueries({queryKey});
+  }
+
+  const handlers: CardHandlers = {
+    onAction: useGuardedAction(card => (card.type === RATING ? void close(card, proceedRateNow) : openCard(card))),
+    // The next card moves under the finger, and the second half of a double tap must not close it unread.
+    onCloseCard: useGuardedAction(card => void close(card, card.type === RATING ? declineRating : undefined)),
+  };
+
+  return {cards: cards ?? [], ...handlers};
+}

@@ -1,0 +1,138 @@
+import {StyleSheet, View} from 'react-native';
+import {useLinkedNumber} from '@/core/account/useLinkedNumber';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import type {ScreenProps} from '@/core/navigation/routeParams';
+import {authNativeValidateSession, isSignedInAfterStart} from '@/core/session/session';
+import {showLoading, useLoadingOverlay} from '@/core/stores/overlay';
+import {useGuardedAction} from '@/core/useGuardedAction';
+import {useRefetchOnFocus} from '@/core/useRefetchOnFocus';
+import {ZolvaAlert} from '@/design-system/ZolvaAlert';
+import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {ZolvaListView} from '@/design-system/ZolvaListView';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {showToast} from '@/design-system/ZolvaToast';
+import {ZolvaConst} from '@/design-tokens/enumerations';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {useRefreshHomeScreen} from '../useRefreshHomeScreen';
+import {DefaultNumberSheet} from './DefaultNumberSheet';
+import {formatCount, itemOf, MAX_LINKED_NUMBERS} from './rules';
+import {useDefaultNumberChange} from './useDefaultNumberChange';
+
+const LOAD_FAILED = 'Your Link numbers couldn’t load.';
+
+/** The default number travels in the identity token, so only a renewed session knows of a change. */
+async function renewSession() {
+  const release = showLoading();
+  await authNativeValidateSession().finally(release);
+  useRefreshHomeScreen.getState().setRefresh(true);
+}
+
+export function LinkedNumbersScreen({route}: ScreenProps<'LinkedNumbersScreen'>) {
+  const {data: numbers = [], isFetching, isError, isSuccess, refetch} = useDataContext().linkedNumbersData;
+  const {change, ask, confirm, close} = useDefaultNumberChange();
+  const isEmpty = numbers.length === 0;
+  const isFull = numbers.length >= MAX_LINKED_NUMBERS;
+  const isOnlyChoosing = String(route.params?.isDefaultNumberDisabled) === 'true';
+
+  useRefetchOnFocus(refetch);
+  useLoadingOverlay(isEmpty && isFetching);
+
+  const refreshNow = useGuardedAction(async () => {
+    await renewSession();
+    if (!(await isSignedInAfterStart())) return;
+    const release = showLoading();
+    const answer = await refetch().finally(release);
+    if (answer.isError) showToast({data: {alertProps: {icon: 'Fault', title: LOAD_FAILED}}});
+  });
+
+  function finishChange() {
+    close();
+    void renewSession();
+  }
+
+  return (
+    <ZolvaSafeAreaView
+      pageTitle="Linked numbers"
+      customNavCloseButton="Close"
+      navCloseButtonAlign="right"
+      pageError={isEmpty && !isFetching && (isError || isSuccess)}
+      pageErrorTitle={LOAD_FAILED}
+      pageErrorSubTitle="Click the refresh button to try again."
+      pageErrorBtnPressed={refetch}>
+      <View style={styles.page}>
+        {isFull && (
+          <ZolvaAlert color="orange" icon="Info" boldTitle title="You've reached your limit of 20 linked numbers." />
+        )}
+        {!isFull && (isOnlyChoosing ? <ChoiceHeader /> : <ListHeader count={numbers.length} onRefresh={refreshNow} />)}
+        <ZolvaListView
+          items={numbers.map(itemOf)}
+          parentStyleCard
+          clearHitState
+          onPress={({selectedItem}) => ask(selectedItem.number)}
+        />
+        {!isFull && !isOnlyChoosing && <LinkButton />}
+      </View>
+      {change && (
+        <DefaultNumberSheet
+          change={change}
+          onConfirm={() => confirm(change.number)}
+          onClose={close}
+          onDone={finishChange}
+        />
+      )}
+    </ZolvaSafeAreaView>
+  );
+}
+
+function ChoiceHeader() {
+  return (
+    <View>
+      <ZolvaHeading>Select a default number.</ZolvaHeading>
+      <ZolvaText customSize={16}>
+        Set a primary number to view balances and access special features from your dashboard.
+      </ZolvaText>
+    </View>
+  );
+}
+
+function ListHeader({count, onRefresh}: {count: number; onRefresh: () => void}) {
+  return (
+    <View style={styles.header}>
+      <ZolvaText customSize={16}>Tap on a number to set it as your default. You can link up to 20 numbers.</ZolvaText>
+      <ZolvaText>
+        Not seeing a linked number? A newly linked number may take some time before it appears here.
+      </ZolvaText>
+      <ZolvaButton type="hyperLink" underLine align="left" padding={false} text="Refresh now" onPress={onRefresh} />
+      {count > 0 && <ZolvaText bold>{formatCount(count)}</ZolvaText>}
+    </View>
+  );
+}
+
+function LinkButton() {
+  const {linkANumber, isLinking} = useLinkedNumber();
+  return (
+    <View style={styles.link}>
+      <ZolvaButton
+        type="circle"
+        icon="Add"
+        align="center"
+        aria-label="Link a number"
+        disabled={isLinking}
+        showLoader={isLinking}
+        onPress={() => linkANumber('true')}
+      />
+      <View aria-hidden>
+        <ZolvaText>Link a number</ZolvaText>
+      </View>
+    </View>
+  );
+}
+
+const SPACING = ZolvaConst.baseContainerSpacing;
+
+const styles = StyleSheet.create({
+  page: {gap: SPACING, padding: SPACING},
+  header: {gap: 12},
+  link: {alignItems: 'center', gap: 8, marginTop: SPACING},
+});

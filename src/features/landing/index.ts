@@ -1,0 +1,1 @@
+export {useSummerCampaign} from './queries';

@@ -1,0 +1,37 @@
+import type {LandingApplet} from '@/core/api/records/applets';
+import type {LinkedNumberSummary} from '@/core/api/records/user';
+import {textOf} from '@/core/format/values';
+import {recordsOf} from '@/core/json';
+
+export type Tile = LandingApplet & {id: string};
+
+/** A list as the service sent it, made safe to draw. */
+export function tilesOf(list: LandingApplet[] | undefined): Tile[] {
+  return recordsOf(list).map(tile => ({
+    ...tile,
+    id: textOf(tile.id),
+    title: textOf(tile.title),
+    subtitle: textOf(tile.subtitle),
+    icon: textOf(tile.icon),
+  }));
+}
+
+/** The billing page has one tab more before "Limits" when the default number holds the account. */
+export function withLimitsTab(tile: Tile, numbers: LinkedNumberSummary[] = []): Tile {
+  if (tile.id !== 'manage-limits') return tile;
+  const isAccountHolder = numbers.some(number => number.isAccountHolder && number.isDefault);
+  return {...tile, nav_params: {index: isAccountHolder ? 2 : 1}};
+}
+
+const DISCOVER_KINDS = ['gift', 'spotlo', 'kilomark', 'arcade', 'spinbo'] as const;
+
+/** The first of these words in its id says how the app completes a tile. */
+export const kindOf = ({id}: Tile) => DISCOVER_KINDS.find(word => id.includes(word));
+
+export type Counts = {gifts?: number; campaignEntries?: number; hasCampaignFailed: boolean};
+
+export function withCounter(tile: Tile, {gifts, campaignEntries, hasCampaignFailed}: Counts): Tile {
+  const kind = kindOf(tile);
+  if (kind === 'gift') return {...tile, counter: gifts};
+  return kind === 'kilomark' && !hasCampaignFailed ? {...tile, counter: campaignEntries} : tile;
+}

@@ -1,0 +1,8 @@
+import {showToast} from '@/design-system/ZolvaToast';
+
+/** Answers a tap on something that the server sent without the address of its page. */
+export function showMissingPage() {
+  showToast({
+    data: {alertProps: {icon: 'Info', title: 'This page is not available.', body: 'Please try again later.'}},
+  });
+}

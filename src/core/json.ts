@@ -9,3 +9,7 @@ export function parseJson(text: string | null | undefined): unknown {
     return undefined;
   }
 }
+
+/** The records of a list inside a server's answer; none when something else stands in its place. */
+export const recordsOf = <Row>(list: readonly Row[] | null | undefined): Row[] =>
+  Array.isArray(list) ? (list.filter(isRecord) as Row[]) : [];

@@ -20,3 +20,9 @@ export const queryClient = new QueryClient({
 
 /** Query options for figures that are never shown from the cache. */
 export const ALWAYS_ANEW = {staleTime: 0, gcTime: 0};
+
+/**
+ * Query options for a result that is handed down by a context. By default a query redraws only for the members that were
+ * read so far, so a screen that opens after a failure would find it loading for ever.
+ */
+export const HANDED_DOWN = {notifyOnChangeProps: 'all'} as const;

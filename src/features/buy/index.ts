@@ -1,0 +1,2 @@
+export {formatBundle, type FormattedBundle} from './formatBundle';
+export {CATALOGUE_QUERY_KEYS, useCatalogueQuery} from './queries';

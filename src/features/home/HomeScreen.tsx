@@ -1,0 +1,11 @@
+import {AppHomeScreen} from './duties/AppHomeScreen';
+import {LandingHomeScreen} from './LandingHomeScreen';
+
+export function HomeScreen() {
+  return (
+    <>
+      <LandingHomeScreen />
+      <AppHomeScreen />
+    </>
+  );
+}

@@ -1,0 +1,167 @@
+import type {DashboardRecord, MainBalance, UpcomingBill} from '@/core/api/records/balance';
+import {parseIsPrepaid, parseIsUncapped, parseIsZeroBalance} from '@/core/format/balances';
+import {formatRandAmountWithSpaces} from '@/core/format/money';
+import {formatNumberWithSpaces, parseNumber} from '@/core/format/numbers';
+import {textOf} from '@/core/format/values';
+import {recordsOf} from '@/core/json';
+import type {IRoutes, IRoutesStack} from '@/core/navigation/routeNames';
+import {lookUp} from '@/design-tokens/lookUp';
+import {formatCountdown} from '../hotSpot/useCountdown';
+
+export type Target = {stack: IRoutesStack; screen: IRoutes; params?: object};
+
+export type BalanceCard = {
+  id: string;
+  iconName?: string;
+  /** Also decides the card's place. */
+  heading: string;
+  amount: string;
+  amountColor?: string;
+  indicator?: 'Low' | 'Due' | 'ON' | 'OFF';
+  indicatorColor?: string;
+  /** "Buy" when absent. */
+  buttonText?: string;
+  /** A card without a target shows no details; one without a button target shows no button. */
+  target?: Target;
+  buttonTarget?: Target;
+  /** An advance that must be repaid before the next: pressing the card asks for this amount. */
+  amountToSettle?: string;
+};
+
+const RED = '#DB0316';
+const GREEN = '#00C851';
+
+const BEARERS = {
+  Data: {currentIndex: 0, buyScreen: 'BuyDataScreen'},
+  Airtime: {currentIndex: 1, buyScreen: 'BuyAirtimeScreen'},
+  Voice: {currentIndex: 2, buyScreen: 'BuyVoiceScreen'},
+  SMS: {currentIndex: 3, buyScreen: 'BuySmsScreen'},
+} as const;
+const OTHER_BEARER_INDEX = 4;
+
+const ORDERS = {
+  prepaid: ['Kreda', 'Airtime', 'Data', 'Voice', 'HelvoBucks', 'SMS', 'Kuvo'],
+  broadband: ['Data', 'Airtime', 'Voice', 'SMS', 'Bill so far', 'HelvoBucks', 'Kuvo'],
+  contract: ['Airtime', 'Data', 'Voice', 'SMS', 'Bill so far', 'HelvoBucks', 'Kuvo'],
+};
+
+const named = (name: string) => ({id: name, iconName: name, heading: name});
+
+function advanceCard(dashboard: DashboardRecord, msisdn: string): BalanceCard | undefined {
+  const {creditScore, amountDue, loanableAmount} = dashboard.unifiedBalances?.loanBalance ?? {};
+  const status = creditScore?.status;
+  if (status !== 'ELIGIBLE' && status !== 'NE_LOAN' && status !== 'NE_TCL_REACHED') return undefined;
+
+  const due = formatRandAmountWithSpaces(amountDue?.value);
+  const isOwing = parseNumber(amountDue?.value) > 0;
+  const isUsedUp = parseNumber(amountDue?.value) >= parseNumber(loanableAmount?.value);
+  const target: Target = {stack: 'BuyStack', screen: 'BuyKredaScreen', params: {msisdn}};
+  const card = {...named('Kreda'), target, amountToSettle: isOwing && isUsedUp ? due : undefined};
+  if (status === 'ELIGIBLE') {
+    return {...card, amount: formatRandAmountWithSpaces(loanableAmount?.value), buttonTarget: target};
+  }
+
+  const params = {bundleType: 'Airtime', isKreda: false, isKredaOverdue: true, outstandingAmount: due};
+  return {
+    ...card,
+    amount: due,
+    amountColor: RED,
+    indicator: 'Due',
+    buttonText: 'Settle',
+    buttonTarget: isOwing ? {stack: 'BuyStack', screen: 'BuyAirtimeScreen', params} : undefined,
+  };
+}
+
+const isData = (balance: MainBalance) => textOf(balance.balanceType).toLowerCase() === 'data';
+
+function amountOf(balance: MainBalance) {
+  const written = textOf(balance.totalRemaining?.displayName);
+  if (/unlimited/i.test(written)) return 'Unlimited';
+  const text = balance.name === 'SMS' ? written : written.replace('.00', '');
+  if (isData(balance) && parseIsUncapped(balance)) return parseIsZeroBalance(balance) ? text : 'Uncapped';
+  return text || '0';
+}
+
+function mainBalanceCard(balance: MainBalance, {lowAirtimeBalance, lowDataBalance}: DashboardRecord): BalanceCard {
+  const bearer = lookUp(BEARERS, balance.name);
+  const amount = amountOf(balance);
+  const isEndless = amount === 'Unlimited' || amount === 'Uncapped';
+  const isLow = balance.balanceType === 'Airtime' ? lowAirtimeBalance : isData(balance) && lowDataBalance;
+  const currentIndex = bearer?.currentIndex ?? OTHER_BEARER_INDEX;
+
+  return {
+    ...named(textOf(balance.name || balance.balanceType)),
+    iconName: balance.iconName,
+    amount,
+    indicator: isLow === true ? 'Low' : undefined,
+    target: {stack: 'BalancesStack', screen: 'BalancesScreen', params: {currentIndex}},
+    buttonTarget: bearer && !isEndless ? {stack: 'BuyStack', screen: bearer.buyScreen} : undefined,
+  };
+}
+
+function loyaltyCard({helvoBucksBalance: points, subscriber}: DashboardRecord): BalanceCard | undefined {
+  if (!points || textOf(subscriber?.pricePlan?.name).includes('Plexano')) return undefined;
+  const isRegistered = points.registrationStatus === 'Registered' || points.registrationStatus === 'Enrolled';
+  return {
+    ...named('HelvoBucks'),
+    amount: `HB ${formatNumberWithSpaces(points.totalPointsBalance) || 0}`,
+    buttonText: isRegistered ? 'Redeem' : 'Register',
+    target: {stack: 'RewardsStack', screen: 'HelvoBucksScreen'},
+    buttonTarget: {stack: 'RewardsStack', screen: isRegistered ? 'HelvoBucksBundleScreen' : 'HelvoBucksScreen'},
+  };
+}
+
+function billCard({amount}: UpcomingBill): BalanceCard {
+  const target: Target = {stack: 'AccountManagementStack', screen: 'AccountManagementScreen', params: {index: 0}};
+  return {
+    id: 'BillSoFar',
+    iconName: 'billSoFar',
+    heading: 'Bill so far',
+    amount: formatRandAmountWithSpaces(amount?.displayName),
+    buttonText: 'Pay',
+    target,
+    buttonTarget: parseNumber(amount?.value) > 0 ? target : undefined,
+  };
+}
+
+function walletCard({kuvoBalance}: DashboardRecord): BalanceCard | undefined {
+  const balance = kuvoBalance?.data?.balance?.[0]?.kuvoBalanceData?.balance;
+  return kuvoBalance ? {...named('Kuvo'), amount: formatRandAmountWithSpaces(balance?.value)} : undefined;
+}
+
+function orderOf({kyc, subscriber}: DashboardRecord) {
+  if (parseIsPrepaid(kyc)) return ORDERS.prepaid;
+  return /CBU (FW|MBB)/.test(textOf(subscriber?.pricePlanSuite)) ? ORDERS.broadband : ORDERS.contract;
+}
+
+type Extras = {msisdn: string; bill?: UpcomingBill | null; hidesAdvance?: boolean};
+
+/** The cards of a dashboard in the order of the subscriber's kind of plan. Headings that it does not know come last. */
+export function balanceCardsOf(dashboard: DashboardRecord, {msisdn, bill, hidesAdvance}: Extras): BalanceCard[] {
+  const order = orderOf(dashboard);
+  const placeOf = ({heading}: BalanceCard) => (order.includes(heading) ? order.indexOf(heading) : order.length);
+  const cards = [
+    hidesAdvance ? undefined : advanceCard(dashboard, msisdn),
+    ...recordsOf(dashboard.unifiedBalances?.mainBalances).map(balance => mainBalanceCard(balance, dashboard)),
+    loyaltyCard(dashboard),
+    bill && !parseIsPrepaid(dashboard.kyc) ? billCard(bill) : undefined,
+    walletCard(dashboard),
+  ];
+  return cards.filter(card => card !== undefined).sort((one, other) => placeOf(one) - placeOf(other));
+}
+
+/** Adds the hot-spot card: in front while it is in use, else behind, and never alone. */
+export function withHotSpotCard(cards: BalanceCard[], isActive: boolean, secondsLeft: number): BalanceCard[] {
+  if (cards.length === 0) return cards;
+  const isRunning = secondsLeft > 0;
+  const target: Target = {stack: 'SpotloStack', screen: 'WebviewScreen'};
+  const card: BalanceCard = {
+    ...named('Spotlo'),
+    amount: formatCountdown(secondsLeft),
+    indicator: isActive ? 'ON' : 'OFF',
+    indicatorColor: isActive ? GREEN : RED,
+    target,
+    buttonTarget: isRunning ? undefined : target,
+  };
+  return isActive || isRunning ? [card, ...cards] : [...cards, card];
+}

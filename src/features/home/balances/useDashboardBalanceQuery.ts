@@ -1,0 +1,51 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {useFlag} from '@/core/config/appConfig';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {isSpotloEligible} from '../hotSpot/hotSpotRules';
+import {useFetchValidatePlan} from '../hotSpot/queries';
+import {useCountdown} from '../hotSpot/useCountdown';
+import {balanceCardsOf, withHotSpotCard} from './balanceCards';
+
+/** An answer this young was asked for by the start or the pull that brought the cards up. */
+const JUST_ANSWERED = 10_000;
+
+/** The balance cards of the default number, renewed whenever their screen comes into view. */
+export function useDashboardBalanceQuery() {
+  const {msisdn, dashboardData, billSoFarData} = useDataContext();
+  const dashboard = dashboardData.data;
+  const hidesAdvance = useFlag('TOGGLE_KREDA_APPLET');
+  const hasHotSpot = useFlag('FEATURE_SPOTLO_APPLET_V2') && isSpotloEligible(dashboard);
+  const hotSpotPlan = useFetchValidatePlan(msisdn, hasHotSpot);
+  const secondsLeft = useCountdown(dashboard?.spotlo?.expiryDate, hasHotSpot);
+
+  useOnFocus(isFirst => {
+    // On a return, a request that is still out may be from before a purchase.
+    const options = {cancelRefetch: !isFirst};
+    for (const query of [dashboardData, billSoFarData]) {
+      const age = Date.now() - Math.max(query.dataUpdatedAt, query.errorUpdatedAt);
+      if (!isFirst || age > JUST_ANSWERED) void query.refetch(options);
+    }
+    void hotSpotPlan.refetch(options);
+  });
+
+  const bill = billSoFarData.isSuccess ? billSoFarData.data : undefined;
+  const cards = dashboard ? balanceCardsOf(dashboard, {msisdn, bill, hidesAdvance}) : [];
+  return {
+    balanceCards: hasHotSpot ? withHotSpotCard(cards, hotSpotPlan.data?.isActive ?? false, secondsLeft) : cards,
+    isLoading: dashboardData.isLoading,
+    isError: dashboardData.isError,
+    isRefreshing: dashboardData.isRefetching || billSoFarData.isRefetching,
+  };
+}
+
+function useOnFocus(handler: (isFirst: boolean) => void) {
+  const isFocused = useIsFocused();
+  const isFirst = useRef(true);
+  const handleFocus = useEffectEvent(handler);
+
+  useEffect(() => {
+    if (isFocused) handleFocus(isFirst.current);
+    isFirst.current = false;
+  }, [isFocused]);
+}

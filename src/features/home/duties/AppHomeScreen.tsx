@@ -1,0 +1,58 @@
+import {useEffect, useEffectEvent} from 'react';
+import {trackScreenView} from '@/core/analytics/useAnalytics';
+import {ScreenName} from '@/core/analytics/vocabulary';
+import type {UserProfile} from '@/core/api/records/user';
+import {APP_CONST} from '@/core/holders';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {authNativeValidateToken} from '@/core/session/refresh';
+import {triggerLoginRedirect} from '@/core/session/session';
+import {readUserSummary, storeUserSummary} from '@/core/session/userSummary';
+import {setIsFirstTimeUser, useAppStore} from '@/core/stores/useAppStore';
+import {useViewState} from '@/core/stores/useViewState';
+import {usePushSetUp} from '@/shell/push/pushSetUp';
+import {useUpdateChecks} from '@/shell/updates/updateChecks';
+import {logDeviceInfoInit} from './logDeviceInfoInit';
+import {rewardsECheck} from './rewardsECheck';
+import {useIdleTimeOut} from './useIdleTimeOut';
+
+const GUEST_VIEW_DELAY = 500;
+
+/** Draws nothing: it carries the duties of a signed-in stay. They start in this order, and nothing waits for them. */
+export function AppHomeScreen() {
+  const user = useAppStore(state => state.appStoreZust.userData);
+  const profile = useDataContext().userData.data;
+  const firstNumber = user?.linkedCustomers[0]?.msisdn;
+
+  useEffect(() => void setIsFirstTimeUser(false), []);
+  usePushSetUp();
+  // Without a number the mark is kept, for the start that follows the linking.
+  useEffect(() => void (firstNumber && rewardsECheck(firstNumber)), [firstNumber]);
+  useUpdateChecks();
+  useEffect(() => void (profile ? rememberProfile(profile) : signOutIfTokenIsDead()), [profile, user]);
+  useOnce(() => user && !APP_CONST.isSimulator && logDeviceInfoInit(user));
+  useIdleTimeOut();
+  useOnce(() => !user?.defaultLinkedNumber && trackGuestView());
+
+  return null;
+}
+
+function useOnce(duty: () => unknown) {
+  const run = useEffectEvent(duty);
+  useEffect(() => void run(), []);
+}
+
+/** The login screens greet a returning user with these. */
+function rememberProfile({avatar, displayName, firstLogin, lastLogin, userId, profileCompletion}: UserProfile) {
+  const summary = readUserSummary();
+  if (summary) storeUserSummary({...summary, avatar, displayName, firstLogin, lastLogin, userId, profileCompletion});
+}
+
+async function signOutIfTokenIsDead() {
+  const {isValidSession} = await authNativeValidateToken();
+  if (!isValidSession) await triggerLoginRedirect();
+}
+
+function trackGuestView() {
+  if (useViewState.getState().viewState === 'error') return;
+  setTimeout(() => trackScreenView(ScreenName.GUEST_HOME_SCREEN), GUEST_VIEW_DELAY);
+}

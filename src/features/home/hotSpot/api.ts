@@ -1,0 +1,31 @@
+import {baseAddress} from '@/core/gateway/addresses';
+import {gateway} from '@/core/gateway/clients';
+import {createClient} from '@/core/gateway/createClient';
+import {recordOf} from '@/core/gateway/replies';
+import {fetchAuthorization} from '@/core/session/refresh';
+import {settings} from '@/core/settings';
+import {reported} from '@/core/telemetry/events';
+import type {DeviceAnswer} from './hotSpotRules';
+
+const partnerHeaders = (correlationid = Date.now()) => ({
+  correlationid,
+  'x-country-code': 'ZAF',
+  'x-api-key': settings.SPOTLO_X_API_KEY,
+});
+
+/** The device lookup stands on the root of the product service, outside its versioned part. */
+const serviceRoot = createClient({
+  baseURL: () => baseAddress('SPOTLO_PRODUCT_URL', false)?.replace(/\/v1\/spotlo\/?$/, '/'),
+  headers: partnerHeaders,
+  authorization: fetchAuthorization,
+});
+
+/** The device in which the network last saw the number's SIM card. */
+export const fetchDevice = (msisdn: string) => recordOf<DeviceAnswer>(serviceRoot.post('resource', {msisdn}));
+
+/** The service knows the subscriber by the token; the number only goes into the report. */
+export function fetchValidatePlan(msisdn: string) {
+  const now = Date.now();
+  const call = gateway.spotloProduct.get(`validate-price-plan?transactionId=${now}`, {headers: partnerHeaders(now)});
+  return recordOf<{message?: {status?: string}}>(reported('validatePlan', {msisdn}, call));
+}

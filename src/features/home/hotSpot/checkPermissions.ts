@@ -1,0 +1,58 @@
+import {log} from '@/core/log';
+import {useAppStore} from '@/core/stores/useAppStore';
+import {showAlert} from '@/platform/alert';
+import {device} from '@/platform/device';
+import {openLink} from '@/platform/links';
+import {location} from '@/platform/location';
+import {permissions} from '@/platform/permissions';
+import {fetchDevice} from './api';
+import {isValidDevice} from './hotSpotRules';
+
+const HUAWEI_SETTINGS = 'content://com.huawei.securitymgr/.settings.SettingsActivity';
+const CANCEL = {text: 'Cancel', style: 'cancel'} as const;
+
+async function openLocationSettings() {
+  const isOpen = device.readFacts().brand === 'HUAWEI' && (await openLink(HUAWEI_SETTINGS));
+  if (!isOpen) permissions.openSettings();
+}
+
+async function requestLocationPermission() {
+  const answer = await location.ask();
+  if (answer === 'blocked') {
+    showAlert('Location Permission', 'Please enable location permission in the settings to continue with Spotlo', [
+      CANCEL,
+      {text: 'Open Settings', onPress: () => void openLocationSettings()},
+    ]);
+  }
+  return answer === 'granted';
+}
+
+async function verifySimCard() {
+  const msisdn = useAppStore.getState().appStoreZust.userData?.defaultLinkedNumber?.msisdn ?? '';
+  const answer = await fetchDevice(msisdn).catch(error => {
+    log.warn('fetchDevice error:', error);
+    return null;
+  });
+  const isValid = isValidDevice(answer, device.readFacts().model);
+  if (!isValid) {
+    showAlert(
+      'SIM Validation',
+      'This SIM card doesn’t match the default number on the Orvane App. Insert the correct SIM card and try again',
+      [CANCEL],
+    );
+  }
+  return isValid;
+}
+
+/**
+ * The gate before every hot-spot page: the location permission, and the default number's SIM card in this phone.
+ * Tells the user itself why it refuses, and never fails.
+ */
+export async function checkPermissions() {
+  try {
+    return (await requestLocationPermission()) && (await verifySimCard());
+  } catch (error) {
+    log.warn('checkPermissions error:', error);
+    return false;
+  }
+}

@@ -1,0 +1,111 @@
+import {StyleSheet, View} from 'react-native';
+import {ZdsCarousel} from '@/component-package/ZdsCarousel';
+import {ZdsDashboardOfferCard} from '@/component-package/ZdsDashboardOfferCard';
+import {ZdsDivider} from '@/component-package/ZdsDivider';
+import {useSelectedMsisdn} from '@/core/homeData/selectedNumber';
+import {Delayed} from '@/core/layout/Delayed';
+import {navigateByName} from '@/core/navigation/navigationRef';
+import {useIsDarkMode} from '@/design-system/theme';
+import {hexPearl, hexRaven, hexSunshine} from '@/design-tokens/palette';
+import {useCatalogueQuery} from '@/features/buy';
+import {PLACEHOLDER_GREY, SectionHeader} from '../components/SectionHeader';
+import {offerCardsOf, type OfferCard} from './offerCards';
+import {usePromotions} from './queries';
+
+type Theme = 'light' | 'dark';
+
+type BestOffersProps = {
+  title: string;
+  /** The category line of every deal, in place of its own. */
+  categoryText?: string;
+  /** The theme of the cards; by default the opposite of the app's. */
+  themeOverride?: Theme;
+  /** Closes the block with a divider. */
+  isRechargeScreen?: boolean;
+};
+
+const dealIcon = {iconBackgroundColor: hexSunshine, iconColor: hexRaven};
+const promotionIcons = {
+  dark: {iconBackgroundColor: hexPearl, iconColor: hexRaven},
+  light: {iconBackgroundColor: hexRaven, iconColor: hexPearl},
+};
+
+/** The promotions and recommended deals of the selected number. Without any, the block is left out. */
+export function BestOffers({title, categoryText, themeOverride, isRechargeScreen}: BestOffersProps) {
+  const isDarkMode = useIsDarkMode();
+  const msisdn = useSelectedMsisdn();
+  const {data: catalogue, isLoading} = useCatalogueQuery(msisdn);
+  const promotions = usePromotions(msisdn);
+  const cards = offerCardsOf(promotions.data?.applets, catalogue?.recommendedDeals, categoryText);
+  const cardTheme = themeOverride ?? (isDarkMode ? 'light' : 'dark');
+
+  return (
+    <Delayed waitBeforeShow={50}>
+      {(isLoading || cards.length > 0) && (
+        <>
+          <View style={styles.start}>
+            <ZdsDivider />
+          </View>
+          <SectionHeader title={title} isLoading={isLoading} />
+          {isLoading ? (
+            <Placeholder />
+          ) : (
+            <ZdsCarousel
+              // A browser would stay with the first deal when promotions arrive in front of it.
+              key={cards[0]?.id}
+              items={cards}
+              template={card => <Offer card={card} theme={cardTheme} />}
+              itemsPerPage={1}
+              alignItemsToStart
+              themeOverride={isDarkMode ? 'dark' : 'light'}
+            />
+          )}
+        </>
+      )}
+      {isRechargeScreen && (
+        <View style={styles.end}>
+          <ZdsDivider />
+        </View>
+      )}
+    </Delayed>
+  );
+}
+
+function Offer({card, theme}: {card: OfferCard; theme: Theme}) {
+  return (
+    <ZdsDashboardOfferCard
+      {...(card.isPromotion ? promotionIcons[theme] : dealIcon)}
+      priceText={card.priceText}
+      mainText={card.mainText}
+      categoryText={card.categoryText}
+      iconName={card.iconName}
+      iconSize={40}
+      textWrap={false}
+      themeOverride={theme}
+      onPress={() => navigateByName(card.stack, card.target)}
+    />
+  );
+}
+
+function Placeholder() {
+  return (
+    <View accessible role="progressbar" aria-label="Loading offers" style={styles.placeholder}>
+      <View style={styles.placeholderIcon} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  start: {marginHorizontal: 16},
+  end: {marginTop: 8, marginHorizontal: 16},
+  placeholder: {
+    width: 300,
+    height: 88,
+    margin: 16,
+    marginBottom: 30,
+    padding: 8,
+    borderRadius: 24,
+    backgroundColor: PLACEHOLDER_GREY,
+  },
+  placeholderIcon: {width: 72, height: 72, borderRadius: 18, backgroundColor: hexSunshine, opacity: 0.4},
+});

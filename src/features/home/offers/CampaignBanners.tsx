@@ -1,0 +1,42 @@
+import {StyleSheet} from 'react-native';
+import {ZdsBannerCarousel, type ZdsBannerItem} from '@/component-package/ZdsBannerCarousel';
+import type {Banner} from '@/core/api/records/applets';
+import {textOf} from '@/core/format/values';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {Delayed} from '@/core/layout/Delayed';
+import {hexCharcoalBlue} from '@/design-tokens/palette';
+import {navigateToScreen} from '../navigateToScreen';
+
+const ALIGNMENTS = ['left', 'center', 'right'] as const;
+
+const itemOf = (banner: Banner, index: number) =>
+  ({
+    id: index,
+    headline: textOf(banner.title),
+    body: textOf(banner.subtitle),
+    buttonText: textOf(banner.button_title),
+    backgroundImage: banner.image_url ? {uri: textOf(banner.image_url)} : undefined,
+    alignment: ALIGNMENTS.find(alignment => alignment === banner.content_alignment) ?? 'left',
+    showOverlay: false,
+    onButtonPress: () => void navigateToScreen(banner),
+  }) satisfies ZdsBannerItem;
+
+/** All of the operator's banners, taking turns. */
+export function CampaignBanners() {
+  const items = useDataContext().banners.data?.map(itemOf) ?? [];
+  if (items.length === 0) return null;
+
+  return (
+    <Delayed waitBeforeShow={100}>
+      <ZdsBannerCarousel
+        items={items}
+        autoPlayInterval={3500}
+        onBannerPress={item => item.onButtonPress()}
+        style={styles.carousel}
+      />
+    </Delayed>
+  );
+}
+
+// The light texts stay readable while a picture loads, and when it never does.
+const styles = StyleSheet.create({carousel: {marginTop: 8, backgroundColor: hexCharcoalBlue}});

@@ -1,0 +1,74 @@
+import {Image} from 'expo-image';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {BANNER_RATIO} from '@/component-package/ZdsBanner';
+import {ZdsButton} from '@/component-package/ZdsButton';
+import {ZdsText} from '@/component-package/ZdsText';
+import {textOf} from '@/core/format/values';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {Delayed} from '@/core/layout/Delayed';
+import {imageAssets} from '@/design-tokens/images';
+import {hexCharcoalBlue, hexPearl} from '@/design-tokens/palette';
+import {navigateToScreen} from '../navigateToScreen';
+
+/** The first of the operator's banners alone, if it names a picture. */
+export function PromotionalBanners() {
+  const banner = useDataContext().banners.data?.[0];
+  const picture = textOf(banner?.image_url).trim();
+  if (!banner || !picture) return null;
+
+  const [title, subtitle, buttonTitle] = [banner.title, banner.subtitle, banner.button_title].map(textOf);
+  const open = () => void navigateToScreen(banner);
+
+  // The banner's touch area lies under the content, not around it: a button cannot hold another.
+  return (
+    <Delayed waitBeforeShow={100}>
+      <View style={styles.banner}>
+        <Pressable
+          role="button"
+          aria-label={title || subtitle || 'Offer'}
+          style={StyleSheet.absoluteFill}
+          onPress={open}>
+          <Image
+            source={picture.includes('https') ? {uri: picture} : imageAssets.defaultBanner}
+            contentFit="contain"
+            alt=""
+            style={StyleSheet.absoluteFill}
+          />
+        </Pressable>
+        <View style={[styles.content, {padding: banner.compact ? 16 : 32}]}>
+          <View style={styles.texts}>
+            {!!title && (
+              <ZdsText size="HeadingS" style={styles.title}>
+                {title}
+              </ZdsText>
+            )}
+            {!!subtitle && (
+              <ZdsText size="Card" style={styles.subtitle}>
+                {subtitle}
+              </ZdsText>
+            )}
+          </View>
+          {!!buttonTitle && (
+            <ZdsButton variant="primary" size="small" toggleInvertedColoring onPress={open}>
+              {buttonTitle}
+            </ZdsButton>
+          )}
+        </View>
+      </View>
+    </Delayed>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    width: '100%',
+    aspectRatio: BANNER_RATIO,
+    marginTop: 8,
+    overflow: 'hidden',
+    backgroundColor: hexCharcoalBlue,
+  },
+  content: {flex: 1, alignItems: 'flex-start', justifyContent: 'center', gap: 12, pointerEvents: 'box-none'},
+  texts: {alignSelf: 'stretch', gap: 4, pointerEvents: 'none'},
+  title: {maxWidth: '80%', color: hexPearl},
+  subtitle: {maxWidth: '70%', color: hexPearl},
+});

@@ -147,6 +147,8 @@ function changeOf(state: AuthFormState, event: FormEvent): Partial<AuthFormState
     case 'signUpFailed':
       return step('error', {errorMessage: event.errorMessage});
     case 'verified':
+      // A slow answer can arrive when the return to the app has already moved the form on.
+      if (state.screen !== 'resendActivation') return {};
       return state.registerSuccess
         ? step('username', {
             isRegister: false,

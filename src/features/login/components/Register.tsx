@@ -1,4 +1,4 @@
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {ZolvaText} from '@/design-system/ZolvaText';
@@ -43,7 +43,7 @@ export function Register({onRegisterType, onShowTandC, openPrivacyPolicy}: Regis
         clearHitState
         onPress={({selectedItem}) => onRegisterType(selectedItem.value)}
       />
-      <View style={{marginTop: 'auto', paddingTop: 16}}>
+      <View style={styles.smallPrint}>
         <ZolvaText align="center">By continuing you agree to the</ZolvaText>
         <LegalLinks termsLabel="T&Cs" onTerms={onShowTandC} onPrivacyPolicy={openPrivacyPolicy} />
         <ZolvaText align="center" size="small">
@@ -53,3 +53,7 @@ export function Register({onRegisterType, onShowTandC, openPrivacyPolicy}: Regis
     </Step>
   );
 }
+
+const styles = StyleSheet.create({
+  smallPrint: {marginTop: 'auto', paddingTop: 16},
+});

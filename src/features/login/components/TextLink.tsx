@@ -16,6 +16,7 @@ export function TextLink({testID, onPress, 'aria-label': label, children, ...loo
       testID={testID}
       role="button"
       aria-label={label ?? String(children)}
+      hitSlop={{left: 12, right: 12}}
       onPress={() => onPress()}
       style={({pressed}) => [styles.target, pressed && styles.pressed]}>
       <ZolvaText align="center" {...look}>
@@ -26,6 +27,6 @@ export function TextLink({testID, onPress, 'aria-label': label, children, ...loo
 }
 
 const styles = StyleSheet.create({
-  target: {minWidth: 48, minHeight: 48, justifyContent: 'center', alignItems: 'center'},
+  target: {minHeight: 48, justifyContent: 'center', alignItems: 'center'},
   pressed: {opacity: 0.6},
 });

@@ -55,7 +55,7 @@ export const checkout = service()
     else if (card === digitsOf(DECLINED_CARD)) return c.html(pageOf(order, 'Your bank declined this card.'));
     else {
       order.status = 'paid';
-      order.deliver();
+      order.deliver(card);
     }
     return c.html(pageOf(order));
   });

@@ -27,9 +27,10 @@ export function QueryView<Data>({query, failed = FAILED, empty, waiting, childre
   const isEmpty = data === null || (Array.isArray(data) && data.length === 0);
   const failure = isError && (
     <View style={styles.notice}>
-      <ZolvaAlert icon="Fault" title={failed.title} body={failed.body} closeIcon={false} />
+      <ZolvaAlert icon="Fault" title={failed.title} description={failed.body} boldTitle />
       <ZolvaButton
         text={failed.button ?? 'Refresh'}
+        theme="tertiary"
         align="center"
         showLoader={isFetching}
         onPress={() => void refetch()}

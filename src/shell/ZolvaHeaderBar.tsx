@@ -100,6 +100,8 @@ function Bar({dropdownItems, heading, headingDesc, navColorTheme, itemsDivider =
       </View>
       <View style={styles.dropdown}>
         <ZolvaDropdown
+          // The dropdown goes on showing its last pick, also after the selection was changed elsewhere.
+          key={props.dropdownText}
           align="right"
           fullWidth={false}
           btnCompact

@@ -8,7 +8,9 @@ import {linkANumber} from '@/core/account/useLinkedNumber';
 import {goBack, navigate, navigationRef} from '@/core/navigation/navigationRef';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
 import {triggerLoginRedirect} from '@/core/session/session';
+import {storeUserSummary} from '@/core/session/userSummary';
 import {showLoading, showResult} from '@/core/stores/overlay';
+import {ZolvaAvatar} from '@/design-system/ZolvaAvatar';
 import {incomingLinks} from '@/platform/incomingLinks';
 import {Text} from '@/platform/text';
 import {useDeepLink} from '@/shell/deepLinks/pendingLink';
@@ -36,6 +38,7 @@ function MockWebView({ref, ...props}: {ref: Ref<unknown>}) {
   return <View testID="page" {...props} />;
 }
 
+jest.mock('expo', () => ({...jest.requireActual('expo'), reloadAppAsync: jest.fn()}));
 jest.mock('react-native-webview', () => ({WebView: (props: never) => MockWebView(props)}));
 jest.mock('../registry/screenRegistry', () => ({
   ScreenRegistry: {
@@ -113,6 +116,13 @@ describe('navigation', () => {
     expect(views).toEqual(['Splash', 'Dashboard-Screen', 'Pay-Screen', 'Dashboard-Screen']);
   });
 
+  test('the side bar keeps showing the stored picture', async () => {
+    await start();
+    storeUserSummary({authId: 'thandi', avatar: 'https://pictures.example/thandi.png'});
+    await run(() => navigate('BalancesStack'), 1200);
+    expect(screen.UNSAFE_getAllByType(ZolvaAvatar).at(-1)?.props.source).toBe('https://pictures.example/thandi.png');
+  });
+
   test('a screen that cannot be fetched, or that throws, offers a retry', async () => {
     const reports = jest.spyOn(console, 'error').mockImplementation(() => {});
     Object.assign(mockFaults, {isFetchBroken: true, isDrawingBroken: true});
@@ -136,6 +146,13 @@ describe('links', () => {
     expect(phone.asyncStore.has('pending-deep-link-store')).toBe(false);
   });
 
+  test('a link to a screen that no stack holds leads nowhere and is forgotten', async () => {
+    await start();
+    await receiveLink('stack=SettingsStack&screen=PayScreen');
+    await receiveLink('stack=constructor&screen=PayScreen');
+    expect([history(), useDeepLink.getState().pendingDeepLink]).toEqual([['HomeScreen'], null]);
+  });
+
   test('a link waits for a sign-in, across a restart', async () => {
     await start({
       launchLink: 'orvaneapp://open?stack=SpotloStack&screen=WebviewScreen&value=type:spotlo,title:Offers',
@@ -153,7 +170,7 @@ describe('links', () => {
     const launchLink = 'orvaneapp://open?activeState=linking&status=success';
     await start({launchLink});
     expect(phone.restarts).toBe(1);
-    await incomingLinks.skipLaunchLinkOnce();
+    await run(jest.requireActual('@/platform/restart').restartApp);
     screen.unmount();
     await start({launchLink});
     expect(phone.restarts).toBe(1);

@@ -3,6 +3,7 @@ import type {AppParamList} from '@/core/navigation/routeParams';
 import {drawerRoutes, linkedRoutes} from '@/core/navigation/routeTables';
 
 type StackPaths = {path: string; screens: Record<string, string>};
+type Route = PartialState<NavigationState>['routes'][number];
 type State = Omit<PartialState<NavigationState> | NavigationState, 'stale'>;
 
 function buildPathMap() {
@@ -34,7 +35,7 @@ const targets = Object.entries(pathMap).flatMap(([name, entry]): {path: string; 
 );
 
 /** The screen to open, above the one that going back should lead to. */
-const above = (first: string, name: string) => (name === first ? [] : [{name: first}]);
+const above = (first: string, route: Route) => (route.name === first ? [route] : [{name: first}, route]);
 
 /**
  * Many screens share a path, on which the library's own reader throws: here the first match wins. The query belongs to
@@ -46,9 +47,9 @@ function getStateFromPath(address: string): PartialState<NavigationState> | unde
   if (!target) return undefined;
 
   const {name, screen} = target;
-  const below = screen && name === 'LoginRegisterStack' ? above('RegistrationScreen', screen) : [];
-  const route = screen ? {name, state: {routes: [...below, {name: screen}]}} : {name};
-  return {routes: [...above('HomeScreen', name), route]};
+  if (name === 'LoginRegisterStack')
+    return {routes: [{name, state: {routes: above('RegistrationScreen', {name: screen ?? 'RegistrationScreen'})}}]};
+  return {routes: above('HomeScreen', screen ? {name, state: {routes: [{name: screen}]}} : {name})};
 }
 
 const focusedIn = (state?: State) => state?.routes[state.index ?? state.routes.length - 1];

@@ -19,7 +19,7 @@ test.each([
   ['/recharge', ['HomeScreen', 'RechargeStack/RechargeScreen']],
   ['/buy', ['HomeScreen', 'BuyStack']],
   ['/buy/biy-data', ['HomeScreen', 'BuyStack/BuyDataScreen']],
-  ['/login/login', ['HomeScreen', 'LoginRegisterStack/RegistrationScreen/LoginScreen']],
+  ['/login/login', ['LoginRegisterStack/RegistrationScreen/LoginScreen']],
   ['/nowhere/%E0%', undefined],
 ])('the path %s opens %j', (path, expected) => {
   const routes = linking.getStateFromPath(path)?.routes;

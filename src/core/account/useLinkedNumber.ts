@@ -3,7 +3,7 @@ import {LinkingMsisdn} from '@/core/api/user';
 import type {LinkNumberReply} from '@/core/api/records/user';
 import {log} from '@/core/log';
 import {forceTokenRefresh} from '@/core/session/refresh';
-import {triggerLoginRedirect} from '@/core/session/session';
+import {triggerLoginRedirect, watchForSignOut} from '@/core/session/session';
 import {readHeldTokens} from '@/core/session/tokens';
 import {showResult} from '@/core/stores/overlay';
 import type {ErrorData} from '@/core/stores/useErrors';
@@ -45,7 +45,10 @@ export async function linkANumber(linkOtherNumber: 'true' | 'false') {
 
 /** A new default number arrives inside the identity token, from which only the start-up rebuilds everything. */
 export async function restartWithLinkedNumber() {
-  if (await forceTokenRefresh()) restartApp();
+  const hasSignedOut = watchForSignOut();
+  const tokens = await forceTokenRefresh();
+  if (hasSignedOut()) return;
+  if (tokens) restartApp();
   else await triggerLoginRedirect();
 }
 

@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
+import {markFrameHistory} from './frameHistory';
 import {originOf} from './origin';
 import type {WebViewProps} from './types';
 
@@ -17,6 +18,7 @@ export function WebView({
   onMessage,
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const leaveHistory = useRef<() => void>(undefined);
 
   const start = useEffectEvent(() => {
     onLoadStart();
@@ -38,7 +40,10 @@ export function WebView({
     return () => shown.abort();
   }, [url]);
 
+  useEffect(() => () => leaveHistory.current?.(), []);
+
   function handleLoad() {
+    leaveHistory.current ??= markFrameHistory();
     // The browser drops the message when the frame has moved on to another origin.
     if (handOver) frame.current?.contentWindow?.postMessage(handOver.data, handOver.origin);
     onLoadEnd();

@@ -37,6 +37,7 @@ export function CustomerProfileSwitch() {
 
   return (
     <ZolvaDropdown
+      key={current}
       variant="button"
       align="right"
       fullWidth={false}

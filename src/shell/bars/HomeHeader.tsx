@@ -17,18 +17,18 @@ export function HomeHeader() {
   return (
     <View style={styles.header}>
       <Logo testID="homeHeaderIcon" />
-      <View style={styles.controls}>
+      <View style={styles.profileSwitch}>
         <CustomerProfileSwitch />
-        <BarButton
-          label={unread > 0 ? `Notifications, ${unread} unread` : 'Notifications'}
-          onPress={() => navigate('SettingsStack', {screen: 'NotificationScreen'})}>
-          <ZdsIcon name="Notifications" size={24} />
-          {unread > 0 && <Text style={styles.badge}>{unread}</Text>}
-        </BarButton>
-        <BarButton label="Settings" onPress={() => navigate('SettingsStack', {screen: 'SettingsScreen'})}>
-          {avatar ? <Image source={{uri: avatar}} style={styles.avatar} /> : <ZdsIcon name="User" size={32} />}
-        </BarButton>
       </View>
+      <BarButton
+        label={unread > 0 ? `Notifications, ${unread} unread` : 'Notifications'}
+        onPress={() => navigate('SettingsStack', {screen: 'NotificationScreen'})}>
+        <ZdsIcon name="Notifications" size={24} />
+        {unread > 0 && <Text style={styles.badge}>{unread}</Text>}
+      </BarButton>
+      <BarButton label="Settings" onPress={() => navigate('SettingsStack', {screen: 'SettingsScreen'})}>
+        {avatar ? <Image source={{uri: avatar}} style={styles.avatar} /> : <ZdsIcon name="User" size={32} />}
+      </BarButton>
     </View>
   );
 }
@@ -37,12 +37,11 @@ const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     paddingVertical: 12,
     paddingLeft: ZolvaConst.baseContainerSpacing,
     paddingRight: 8,
   },
-  controls: {flexDirection: 'row', alignItems: 'center'},
+  profileSwitch: {flex: 1, marginRight: 4},
   avatar: {width: 32, height: 32, borderRadius: 16},
   badge: {
     position: 'absolute',

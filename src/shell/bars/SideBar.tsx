@@ -14,8 +14,9 @@ import {ZolvaConst} from '@/design-tokens/enumerations';
 import {ofMode} from '@/design-tokens/modes';
 import {hexPearl, hexRaven} from '@/design-tokens/palette';
 import {CurrentRouteContext} from '../currentRoute';
-import {HeaderRight} from './HeaderRight';
+import {CustomerProfileSwitch} from './CustomerProfileSwitch';
 import {Logo} from './Logo';
+import {ProfileButton} from './ProfileButton';
 
 const SPACING = ZolvaConst.baseContainerSpacing;
 
@@ -37,7 +38,10 @@ export function SideBar() {
     <View role="navigation" style={[styles.panel, {width, paddingTop: insets.top, backgroundColor: ground}]}>
       <View style={styles.head}>
         <Logo />
-        <HeaderRight />
+        <ProfileButton />
+      </View>
+      <View style={styles.profileSwitch}>
+        <CustomerProfileSwitch />
       </View>
       <ScrollView persistentScrollbar contentContainerStyle={styles.entries}>
         {drawerRoutes.map(entry => {
@@ -75,7 +79,8 @@ export function SideBar() {
 
 const styles = StyleSheet.create({
   panel: {position: 'absolute', top: 0, bottom: 0, left: 0},
-  head: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 8, padding: SPACING},
+  head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: SPACING},
+  profileSwitch: {paddingHorizontal: SPACING},
   entries: {gap: SPACING, padding: SPACING},
   entry: {
     flexDirection: 'row',

@@ -15,7 +15,7 @@ const RETURNS = new Map<string, () => unknown>([
   ['changePin-error', goBack],
 ]);
 
-export async function handleOpenURL(address: string) {
+async function handleOpenURL(address: string) {
   const params = extractParamsFromURL(address);
   const {stack, screen, value, activeState, status} = params;
 

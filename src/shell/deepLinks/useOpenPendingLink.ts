@@ -1,8 +1,10 @@
 import {useEffect} from 'react';
 import {log} from '@/core/log';
 import {navigateByName, navigationRef} from '@/core/navigation/navigationRef';
+import {stackTables} from '@/core/navigation/routeTables';
 import {scheduleAfterInteractions} from '@/core/scheduler';
 import {useAppStore} from '@/core/stores/useAppStore';
+import {lookUp} from '@/design-tokens/lookUp';
 import {readSpotloParams} from '../webView/spotloParams';
 import {readPairList} from './linkText';
 import {clearPendingDeepLink, useDeepLink, type PendingDeepLink} from './pendingLink';
@@ -21,7 +23,7 @@ async function fetchArcadeUrl() {
 }
 
 /** Later pairs replace earlier ones, the fields of the hot-spot page included. */
-export async function paramsOfLink({stack, value}: PendingDeepLink): Promise<Record<string, unknown>> {
+async function paramsOfLink({stack, value}: PendingDeepLink): Promise<Record<string, unknown>> {
   const arcadeUrl = stack === 'ArcadeGameStack' ? await fetchArcadeUrl() : null;
   return Object.fromEntries(
     readPairList(value).flatMap(([key, text]) => {
@@ -30,6 +32,10 @@ export async function paramsOfLink({stack, value}: PendingDeepLink): Promise<Rec
     }),
   );
 }
+
+/** The navigator would open a stack's first screen in place of one that the stack does not hold. */
+const isMounted = ({stack, screen}: PendingDeepLink) =>
+  lookUp(stackTables, stack)?.some(route => route.name === screen);
 
 /** Opens the pending link above the home screen, once the user is signed in and the navigator is ready. */
 export function useOpenPendingLink(isSignedIn: boolean) {
@@ -45,7 +51,7 @@ export function useOpenPendingLink(isSignedIn: boolean) {
       if (!navigationRef.isReady()) return void setTimeout(open, RETRY_MS);
       // Forgotten first: a screen that brings the app down on these parameters must not do so again at the next start.
       await clearPendingDeepLink();
-      navigateByName(link.stack, {screen: link.screen, params});
+      if (isMounted(link)) navigateByName(link.stack, {screen: link.screen, params});
     };
 
     scheduleAfterInteractions(open);

@@ -1,4 +1,5 @@
 import {useFlag} from '@/core/config/appConfig';
+import {useAppStore} from '@/core/stores/useAppStore';
 import {useViewState} from '@/core/stores/useViewState';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {useBackKey} from '@/platform/backKey';
@@ -10,7 +11,8 @@ import {AppSuccessErrorScreen} from './AppSuccessErrorScreen';
 export function AppRootFullScreen() {
   const {viewState, setViewState} = useViewState();
   const isAppRating = useAppRating(state => state.isAppRating);
-  const mayAskForRating = useFlag('TOGGLE_APP_RATING');
+  const isSignedIn = useAppStore(state => state.appStoreZust.isUserLoggedIn);
+  const mayAskForRating = useFlag('TOGGLE_APP_RATING') && isSignedIn;
 
   // The back key takes the loader away; the work behind it goes on.
   useBackKey(() => {

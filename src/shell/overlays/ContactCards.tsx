@@ -43,6 +43,11 @@ function ContactCard({icon, text, link, basis}: ContactCardProps) {
 }
 
 const styles = StyleSheet.create({
-  cards: {flexDirection: 'row', flexWrap: 'wrap', gap: ZolvaConst.baseContainerSpacing},
+  cards: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: ZolvaConst.baseContainerSpacing,
+    maxWidth: ZolvaConst.colWidthFixed,
+  },
   content: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8},
 });

@@ -13,6 +13,7 @@ afterEach(() => {
 test('the phone is registered again after a refusal and for the next user, and not otherwise', async () => {
   await signInAs('prepaid');
   const {id} = sandbox.user('prepaid');
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
   const listeners = new Set<unknown>();
   jest
     .spyOn(push, 'onMessage')

@@ -1,0 +1,99 @@
+import assert from 'node:assert/strict';
+import type {Page} from 'playwright-core';
+import {SANDBOX_URL} from '../sandbox/keys';
+import type {Order} from '../sandbox/state';
+import {eventually, journey, press, see} from './harness';
+
+const ARCADE_LINK = '/?stack=ArcadeGameStack&screen=WebviewScreen&value=url:arcade';
+
+const partnerPage = (page: Page) => page.frameLocator('iframe');
+const pressInPage = (page: Page, name: RegExp) => partnerPage(page).getByRole('button', {name}).click();
+const reach = (page: Page, path: string) => eventually(() => assert.equal(new URL(page.url()).pathname, path));
+
+journey(
+  'a card payment is completed in the frame, and only that frame is listened to',
+  async ({page, sandbox, open}) => {
+    let deliveries = 0;
+    const order: Order = {title: 'Airtime', cents: 2900, status: 'open', deliver: () => deliveries++};
+    sandbox.state.orders.set('1', order);
+    // A link cannot name a page of its own, so the checkout takes the arcade's place.
+    sandbox.state.config.ARCADE_GAME_URL = `${SANDBOX_URL}/pages/checkout/1`;
+    await open({as: 'prepaid', path: ARCADE_LINK});
+
+    const card = partnerPage(page).getByLabel('Card number');
+    await card.fill('4000 0000 0000 0002');
+    await page.evaluate(`postMessage('{"status":"clearsession"}', '*')`);
+    await pressInPage(page, /^Pay R/);
+    await partnerPage(page).getByText('Your bank declined this card.').waitFor();
+    await pressInPage(page, /^Pay R/);
+    await partnerPage(page).getByText('Payment received').waitFor();
+
+    await reach(page, '/dashboard');
+    assert.equal(deliveries, 1);
+  },
+);
+
+journey('the hot-spot page learns who the subscriber is, and closes to home', async ({page, open}) => {
+  await open({as: 'prepaid', path: '/?stack=SpotloStack&screen=WebviewScreen&value=type:spotlo'});
+  await pressInPage(page, /Connect/);
+  await partnerPage(page).getByText('You are connected for one hour.').waitFor();
+  assert.equal(new URL(page.url()).search, '');
+  await pressInPage(page, /Close/);
+  await reach(page, '/dashboard');
+});
+
+journey('the arcade deciphers the number and leads to the data bundles', async ({page, open}) => {
+  await open({as: 'prepaid', path: ARCADE_LINK});
+  await partnerPage(page).getByText('Playing as 27830000001.').waitFor();
+  await pressInPage(page, /Buy data/);
+  await reach(page, '/buy/biy-data');
+});
+
+journey('a page that cannot be reached says so', async ({page, sandbox, open}) => {
+  sandbox.fail('twinzo', {reply: 'offline'});
+  await open({as: 'prepaid', path: ARCADE_LINK});
+  await see(page, 'Please try again later');
+  await press(page, 'Back');
+  await reach(page, '/dashboard');
+});
+
+journey('the return from the linking page restarts the app once', async ({page, sandbox, open}) => {
+  let starts = 0;
+  page.on('request', request => void (request.isNavigationRequest() && !request.url().endsWith('.ico') && starts++));
+  await open({as: 'prepaid', path: '/?activeState=linking&status=success&stack=SettingsStack&screen=AppThemeScreen'});
+  await eventually(() => assert.equal(starts, 2));
+  await see(page, 'System default');
+  assert.deepEqual([starts, sandbox.calls('oauth/token').length], [2, 1]);
+});
+
+journey('the chosen theme outlasts a restart', async ({page, open}) => {
+  const titleColor = () =>
+    page.getByRole('heading', {name: 'App theme'}).evaluate(title => getComputedStyle(title).color);
+  await open({as: 'prepaid', path: '/settings/AppThemeScreen'});
+  await page.getByText('Dark mode').click();
+  await eventually(async () => assert.equal(await titleColor(), 'rgb(255, 255, 255)'));
+  await page.reload();
+  assert.equal(await titleColor(), 'rgb(255, 255, 255)');
+  await press(page, 'Close');
+  await reach(page, '/dashboard');
+});
+
+journey(
+  'the side bar switches the profile, leads on and logs out for good',
+  async ({page, sandbox, open}) => {
+    await open({as: 'business', path: '/settings/AppThemeScreen'});
+    await press(page, 'Personal');
+    await page.getByText('Business').click();
+    const {EBU} = sandbox.user('business').defaults;
+    await eventually(() => assert.equal(sandbox.calls('dashboard').at(-1)?.headers['x-customer-id'], EBU));
+
+    await page.getByRole('link', {name: 'Settings'}).click();
+    await reach(page, '/settings');
+    await open({path: '/settings/AppThemeScreen'});
+    await press(page, 'Log out');
+    await reach(page, '/login/register');
+    await open({path: '/?activeState=linking&status=cancel'});
+    await reach(page, '/login/register');
+  },
+  {width: 1000},
+);

@@ -1,9 +1,8 @@
 import {day, quantity, rand} from './format';
-import type {Bearer, Line} from './state/lines';
+import {bearers, type Bearer, type Line} from './state/lines';
 
 export const ADVANCE_LIMIT_CENTS = 5_000;
 
-const bearers: Bearer[] = ['Data', 'Voice', 'SMS'];
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
 export const subscriberOf = ({kind, plan: {id, name, accountCategory}}: Line) => ({

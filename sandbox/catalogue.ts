@@ -13,10 +13,15 @@ export const products: Product[] = [
   {id: 'S1', bearer: 'SMS', size: 100, days: 30, cents: 2_500},
 ];
 
-const validityOf = ({days}: Product) => (days === 1 ? 'Daily' : days === 7 ? 'Weekly' : 'Monthly');
+export const validityOf = ({days}: Product) => (days === 1 ? 'Daily' : days === 7 ? 'Weekly' : 'Monthly');
 
 export const nameOf = (product: Product) =>
   `${validityOf(product)} ${quantity(product.bearer, product.size).displayName.replace('.00', '')}`;
+
+const ONCE_OFF = {name: 'Once-off', description: 'Buy this bundle once.'};
+const RECURRING = {name: 'Recurring', description: 'Get this bundle again every month.'};
+
+export const mayRecur = (product: Product) => product.days === 30 && products.includes(product);
 
 export const catalogueBundle = (product: Product) => ({
   id: product.id,
@@ -26,9 +31,9 @@ export const catalogueBundle = (product: Product) => ({
   description: nameOf(product),
   size: quantity(product.bearer, product.size),
   cost: rand(product.cents),
-  deal: {description: product.deal},
+  deal: {description: product.deal, iconName: product.deal && product.bearer},
   validity: {filter: validityOf(product), displayName: product.days === 1 ? '1 Day' : `${product.days} Days`},
-  reProvisionFrequencyV2: [{name: 'Once-off', description: 'Buy this bundle once.'}],
+  reProvisionFrequencyV2: mayRecur(product) ? [ONCE_OFF, RECURRING] : [ONCE_OFF],
 });
 
 const distinct = <Value>(values: Value[]) => [...new Set(values)];

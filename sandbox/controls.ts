@@ -3,6 +3,7 @@ import type {Fault} from './faults';
 import {body, service} from './http';
 import type {Entry} from './journal';
 import {page} from './page';
+import {demoVouchers} from './services/recharge';
 import type {State} from './state';
 import {demo, DEMO_PIN} from './state/users';
 
@@ -20,6 +21,8 @@ const overview = ({outbox}: State, journal: Entry[]) =>
             </tr>`,
         )}
       </table>
+      <h2>Vouchers</h2>
+      <p>Each works once: ${Object.keys(demoVouchers).join(', ')}.</p>
       <h2>Messages sent</h2>
       <ul>
         ${outbox.map(({to, subject, link}) => html`<li>${to}: <a href="${link}">${subject}</a></li>`)}

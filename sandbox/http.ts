@@ -2,7 +2,7 @@ import {Hono, type Context} from 'hono';
 import {HTTPException} from 'hono/http-exception';
 import type {ContentfulStatusCode} from 'hono/utils/http-status';
 import {keys} from './keys';
-import {findLine, type State} from './state';
+import {findLine, linesOf, type State} from './state';
 import type {Segment} from './state/lines';
 import {userOfToken} from './tokens';
 
@@ -73,4 +73,16 @@ export function anyLine(c: Call, key = keys.gateway) {
 export function ownLine(c: Call, key = keys.gateway) {
   const line = anyLine(c, key);
   return bearerUser(c).numbers.includes(line.msisdn) ? line : refuse(403, 'This number is not linked to the caller');
+}
+
+/** The caller's lines that the body lists, each with the entry that the reply repeats. */
+export async function listedLines(c: Call) {
+  ownLine(c);
+  const listed = await body<{msisdn: string; isDefault: boolean}[]>(c);
+  if (!Array.isArray(listed)) complain('The body must be the list of linked numbers');
+  const own = linesOf(c.var.state, bearerUser(c));
+  return listed.map(({msisdn, isDefault}) => ({
+    line: own.find(line => line.msisdn === msisdn) ?? refuse(403, 'A listed number is not linked to the caller'),
+    linkedNumber: {msisdn, isDefault},
+  }));
 }

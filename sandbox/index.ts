@@ -8,16 +8,27 @@ import {pages} from './pages';
 import {accountPages} from './services/accountPages';
 import {accounts} from './services/accounts';
 import {applets} from './services/applets';
+import {billing} from './services/billing';
 import {biometric} from './services/biometric';
+import {cards} from './services/cards';
 import {configuration} from './services/configuration';
+import {gifts} from './services/gifts';
+import {history} from './services/history';
 import {identity, orvaneid} from './services/identity';
 import {leads} from './services/leads';
+import {loyalty} from './services/loyalty';
 import {notification} from './services/notification';
-import {payment} from './services/payment';
+import {payment, paymentMethods} from './services/payment';
 import {personalisation} from './services/personalisation';
+import {plans} from './services/plans';
+import {preferences} from './services/preferences';
 import {products} from './services/products';
 import {profile} from './services/profile';
+import {recharge} from './services/recharge';
+import {recurring} from './services/recurring';
 import {rewards} from './services/rewards';
+import {roaming} from './services/roaming';
+import {sharing} from './services/sharing';
 import {spotlo} from './services/spotlo';
 import {subscription} from './services/subscription';
 import {telemetry} from './services/telemetry';
@@ -36,17 +47,30 @@ const mounts = [
   ['/kxl', applets],
   ['/telemetry', telemetry],
   ['/accounts/v1', accounts],
+  ['/accounts/v1', cards],
+  ['/accounts/v1', history],
+  ['/accounts/v1', recurring],
   ['/biometric/v1', biometric],
   ['/leadcreation', leads],
   ['/notification/v1', notification],
   ['/payment/v1', payment],
   ['/personalisation/v1', personalisation],
   ['/products/v1', products],
+  ['/products/v1', gifts],
   ['/profile/v1', profile],
   ['/rewards/v1', rewards],
   ['/spotlo-product', spotlo],
   ['/subscription/v1', subscription],
+  ['/subscription/v1', paymentMethods],
   ['/pages', pages],
+  // These areas reach across several families, so their routes carry the whole path.
+  ['/', billing],
+  ['/', loyalty],
+  ['/', plans],
+  ['/', preferences],
+  ['/', recharge],
+  ['/', roaming],
+  ['/', sharing],
 ] as const;
 
 /** All the services that the app talks to, with a memory of their own. */

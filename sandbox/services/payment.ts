@@ -1,9 +1,14 @@
 import {randomUUID} from 'node:crypto';
-import {nameOf, products} from '../catalogue';
+import {mayRecur, nameOf, products} from '../catalogue';
 import {rand} from '../format';
 import {bearerUser, body, header, originOf, ownLine, refuse, service, type Call} from '../http';
-import {findLine} from '../state';
+import {findPlan} from '../plans';
+import {findLine, type Order} from '../state';
 import {newBundle, type Line} from '../state/lines';
+import {historyOf} from './history';
+import {topUp} from './recharge';
+import {renewRegularly} from './recurring';
+import {roamingOf, roamingProducts} from './roaming';
 
 type Purchase = {
   beneficiaryId: string;
@@ -11,19 +16,31 @@ type Purchase = {
   bundleOrigin?: string;
   bundlePrice: {value: number | string};
   paymentMethod?: string;
+  rechargeType?: string;
 };
 
-type Goods = {title: string; cents: number; deliver: () => void};
+type Goods = Omit<Order, 'status'>;
 
-function goodsOf({bundleId, bundleOrigin, bundlePrice}: Purchase, line: Line): Goods {
+function goodsOf({bundleId, bundleOrigin, bundlePrice, rechargeType = ''}: Purchase, line: Line): Goods {
   const cents = Math.round(Number(bundlePrice.value) * 100);
   if (!(cents > 0)) refuse(400, 'The price is no amount');
-  if (bundleOrigin === 'BILLING') return {title: 'Bill payment', cents, deliver: () => (line.billCents -= cents)};
-  if (!bundleId) return {title: 'Airtime', cents, deliver: () => (line.airtimeCents += cents)};
-  const product = products.find(({id}) => id === bundleId) ?? refuse(404, 'Unknown bundle');
+  if (bundleOrigin === 'BILLING') {
+    if (cents > line.overdueCents) refuse(400, 'That is more than is overdue');
+    return {title: 'Bill payment', cents, deliver: () => (line.overdueCents -= cents)};
+  }
+  if (!bundleId) return {title: 'Airtime', cents, deliver: () => topUp(line, cents)};
+  const product = [...products, ...roamingProducts].find(({id}) => id === bundleId) ?? refuse(404, 'Unknown bundle');
   if (product.cents !== cents) refuse(400, 'The price is not that of the catalogue');
   const title = nameOf(product);
-  return {title, cents, deliver: () => line.bundles.push(newBundle(title, product.bearer, product.size, product.days))};
+  return {
+    title,
+    cents,
+    deliver() {
+      const {bundles} = roamingProducts.includes(product) ? roamingOf(line) : line;
+      bundles.push(newBundle(title, product.bearer, product.size, product.days));
+      if (mayRecur(product) && /^recurring$/i.test(rechargeType)) renewRegularly(line, product);
+    },
+  };
 }
 
 /** Takes the price from the payer and says from where. A point is worth one cent. */
@@ -48,7 +65,8 @@ const purses: Record<string, ['airtimeCents' | 'walletCents' | 'points', string]
   loyalty: ['points', 'HelvoBucks'],
 };
 
-function checkout(c: Call, goods: Goods) {
+/** Opens an order and answers with the page on which it is paid by card. */
+export function checkout(c: Call, goods: Goods) {
   const id = randomUUID();
   c.var.state.orders.set(id, {...goods, status: 'open'});
   return c.json({statusMessage: 'Success', redirect: true, orderRedirectUrl: `${originOf(c)}/pages/checkout/${id}`});
@@ -59,7 +77,12 @@ async function purchaseOf(c: Call) {
   header(c, 'X-Auth-Id', bearerUser(c).id);
   const purchase = await body<Purchase>(c, 'beneficiaryId', 'bundlePrice');
   const beneficiary = findLine(c.var.state, purchase.beneficiaryId) ?? refuse(404, 'Unknown beneficiary');
-  return {payer, purchase, goods: goodsOf(purchase, beneficiary)};
+  const goods = goodsOf(purchase, beneficiary);
+  function deliver() {
+    goods.deliver();
+    historyOf(payer).boughtFor.push(beneficiary.msisdn);
+  }
+  return {payer, purchase, goods: {...goods, deliver}};
 }
 
 export const payment = service()
@@ -84,5 +107,25 @@ export const payment = service()
   .post('/plexanoPayment', c => {
     const line = ownLine(c);
     header(c, 'X-PricePlan-Id');
-    return checkout(c, {title: line.plan.name, cents: line.billCents, deliver: () => (line.billCents = 0)});
+    const cents = findPlan(line.plan.id)?.cents ?? line.billCents;
+    return checkout(c, {title: line.plan.name, cents, deliver: () => (line.billCents = 0)});
   });
+
+export const paymentMethods = service().post('/paymentMethods', async c => {
+  const {kind, airtimeCents, walletCents, points} = ownLine(c);
+  const {bundleId} = await body<Purchase>(c, 'beneficiaryId', 'bundlePrice');
+  const available = (cents: number) => `${rand(cents).displayName} available`;
+  const own =
+    kind === 'postpaid'
+      ? {title: 'Add to bill', icon: 'Bill', description: 'Pay with your next bill'}
+      : {title: 'Airtime', icon: 'Airtime', description: available(airtimeCents)};
+  return c.json(
+    [
+      // Airtime cannot buy airtime.
+      bundleId && {value: 'airtime', ...own},
+      {value: 'card', title: 'Bank Card', icon: 'CardFront', description: 'Debit or credit card'},
+      walletCents && {value: 'kuvo', title: 'Kuvo', icon: 'Recharge', description: available(walletCents)},
+      bundleId && points && {value: 'loyalty', title: 'HelvoBucks', icon: 'Star', description: available(points)},
+    ].filter(Boolean),
+  );
+});

@@ -1,5 +1,4 @@
 import {bearerGroups, catalogueBundle, olderBearerGroups, products as all} from '../catalogue';
-import {day, quantity} from '../format';
 import {anyLine, header, originOf, ownLine, service} from '../http';
 
 const regular = all.filter(product => !product.deal);
@@ -14,18 +13,6 @@ export const products = service()
     const groups = version === '3' ? olderBearerGroups : bearerGroups;
     if (version === '5' && c.req.query('promo')) return c.json({bundles: groups(offers)});
     return c.json({airtimeAndBundles: groups(regular), offersForYou: groups(offers), recommendedDeals});
-  })
-  .get('/myGifts', c => {
-    const {unclaimedGifts: count} = ownLine(c);
-    const unclaimedGifts = Array.from({length: count}, (_, index) => ({
-      redeemId: `gift-${index + 1}`,
-      size: quantity('Data', 250),
-      description: 'A thank-you from Orvane',
-      validity: {displayName: '7 Days'},
-      expiryDate: day(Date.now() + 14 * 86_400_000),
-      redeemCost: null,
-    }));
-    return c.json({unclaimedGiftsCount: count, unclaimedGifts, claimedGifts: [], expiredGifts: []});
   })
   .get('/summerCampaign', c => {
     const entries = ownLine(c).kind === 'prepaid' ? 3 : 0;

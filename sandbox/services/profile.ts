@@ -14,11 +14,15 @@ import {
   type Call,
 } from '../http';
 import {keys} from '../keys';
-import {findLine, findUser, isLinked, linesOf, linkLine} from '../state';
+import {ppidOf} from '../plans';
+import {findLine, findUser, isLinked, linesOf, linkLine, type State} from '../state';
 import type {Line} from '../state/lines';
 import type {User} from '../state/users';
 import {signToken, subjectOf, userOfToken} from '../tokens';
 import {isPin, logIn, renew, sendActivation} from './identity';
+import {membershipOf} from './loyalty';
+import {roamingSummary} from './roaming';
+import {groupRole} from './sharing';
 
 export const BILLING_SYSTEM = 'NOVABILL';
 
@@ -41,6 +45,11 @@ function accountPage(c: Call, user: User, name: string) {
   return `${originOf(c)}/account/${name}?ticket=${signToken(c.var.state, 'account', claims, 900)}`;
 }
 
+export const accountsOf = ({msisdn}: Line) => ({
+  account: `CA${msisdn.slice(-7)}`,
+  billingAccount: `BA${msisdn.slice(-7)}`,
+});
+
 const linkedNumber = (line: Line, user: User) => ({
   msisdn: line.msisdn,
   isDefault: user.defaults[line.segment] === line.msisdn,
@@ -49,28 +58,28 @@ const linkedNumber = (line: Line, user: User) => ({
   subscriberType: line.kind === 'prepaid' ? 'PREPAID' : 'CONVERGED',
   planId: line.plan.id,
   planName: line.plan.name,
-  account: `CA${line.msisdn.slice(-7)}`,
-  billingAccount: `BA${line.msisdn.slice(-7)}`,
+  ...accountsOf(line),
 });
 
-const numberDetails = {roaming: {status: {id: 0, color: 'grey', description: 'Roaming is off'}}, roamingBalance: {}};
-
-const dashboard = (line: Line) => ({
+const dashboard = (state: State, line: Line) => ({
   msisdn: line.msisdn,
   subscriber: {
     ...subscriberOf(line),
     customerSegment: line.segment,
     pricePlanSuite: line.plan.suite,
     isGovt: false,
-    isSharwellMaster: false,
-    isSharwellMember: false,
+    ppid: ppidOf(line),
+    ...groupRole(state, line),
     isEnterpriseMember: false,
   },
   kyc:
     line.kind === 'prepaid' ? {subscriptionType: 'prepaid'} : {subscriptionType: 'converged', system: BILLING_SYSTEM},
   unifiedBalances: unifiedBalances(line),
   lowAirtimeBalance: line.kind === 'prepaid' && line.airtimeCents < 1_000,
-  helvoBucksBalance: {registrationStatus: line.points ? 'Registered' : 'Unregistered', totalPointsBalance: line.points},
+  helvoBucksBalance: {
+    registrationStatus: membershipOf(line).isRegistered ? 'Registered' : 'Unregistered',
+    totalPointsBalance: line.points,
+  },
   kuvoBalance: {data: {balance: [{kuvoBalanceData: {balance: {value: line.walletCents / 100}}}]}},
   spotlo: {expiryDate: line.hotspotUntil && format(line.hotspotUntil, "yyyyMMdd'T'HH:mm:ss")},
 });
@@ -131,9 +140,9 @@ export const profile = service()
   .get('/userLinkedNumbers', c => {
     const user = caller(c);
     const segment = segmentOf(c);
-    const details = c.req.query('summarize_assets') === 'false' && numberDetails;
+    const isDetailed = c.req.query('summarize_assets') === 'false';
     const lines = linesOf(c.var.state, user).filter(line => line.segment === segment);
-    return c.json(lines.map(line => ({...linkedNumber(line, user), ...details})));
+    return c.json(lines.map(line => ({...linkedNumber(line, user), ...(isDetailed && roamingSummary(line))})));
   })
   .post('/UpdateDefaultNumber', async c => {
     const user = caller(c);
@@ -164,5 +173,5 @@ export const profile = service()
   .get('/dashboard', c => {
     const line = ownLine(c);
     header(c, 'X-API-VERSION', '2');
-    return line.isActive ? c.json(dashboard(line)) : refuse(404, 'This number is not active');
+    return line.isActive ? c.json(dashboard(c.var.state, line)) : refuse(404, 'This number is not active');
   });

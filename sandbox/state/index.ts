@@ -5,8 +5,13 @@ import {demoUsers, type User} from './users';
 /** An e-mail or SMS that a real service would have sent. */
 export type Message = {to: string; subject: string; link: string};
 
-/** A payment that waits on the checkout page. */
-export type Order = {title: string; cents: number; status: 'open' | 'paid' | 'cancelled'; deliver: () => void};
+/** A payment that waits on the checkout page. `deliver` is told the number of the card that paid. */
+export type Order = {
+  title: string;
+  cents: number;
+  status: 'open' | 'paid' | 'cancelled';
+  deliver: (card?: string) => void;
+};
 
 /** Everything that the services remember. It lives in memory and starts anew with each sandbox. */
 export const createState = () => ({

@@ -1,6 +1,8 @@
 export type Segment = 'CBU' | 'EBU';
 export type Bearer = 'Data' | 'Voice' | 'SMS';
 
+export const bearers: Bearer[] = ['Data', 'Voice', 'SMS'];
+
 /** Amounts are megabytes, minutes or messages; `Infinity` is an unlimited bundle. */
 export type Bundle = {name: string; bearer: Bearer; size: number; left: number; boughtAt: number; expiresAt: number};
 
@@ -14,11 +16,15 @@ export type Line = {
   isAccountHolder: boolean;
   airtimeCents: number;
   billCents: number;
+  /** What is still owed of earlier bills. */
+  overdueCents: number;
   advanceDueCents: number;
   walletCents: number;
   points: number;
   bundles: Bundle[];
   unclaimedGifts: number;
+  /** The model of the device that holds the SIM card. */
+  handset: string;
   /** When the running hot-spot period ends. */
   hotspotUntil?: number;
 };
@@ -39,11 +45,13 @@ export function newLine(msisdn: string, facts: Partial<Line> = {}): Line {
     isAccountHolder: false,
     airtimeCents: 0,
     billCents: 0,
+    overdueCents: 0,
     advanceDueCents: 0,
     walletCents: 0,
     points: 0,
     bundles: [],
     unclaimedGifts: 0,
+    handset: 'Browser',
     ...facts,
   };
 }
@@ -78,6 +86,7 @@ export const demoLines = (): Line[] => [
     isAccountHolder: true,
     airtimeCents: 18_600,
     billCents: 29_900,
+    overdueCents: 29_900,
     bundles: [newBundle('Plan data', 'Data', 6144, 9, 4608), newBundle('Plan minutes', 'Voice', 200, 9, 131)],
   }),
   newLine('27830000004', {airtimeCents: 5_600, bundles: [newBundle('Weekly 1GB', 'Data', 1024, 4, 716)]}),
@@ -89,6 +98,19 @@ export const demoLines = (): Line[] => [
     bundles: [newBundle('Plan data', 'Data', 51_200, 12, 38_912), newBundle('Plan minutes', 'Voice', 800, 12, 612)],
   }),
   newLine('27830000006', {isActive: false}),
+  newLine('27830000031', {
+    kind: 'postpaid',
+    plan: {id: 'PO220', name: 'Sharwell 30GB', suite: 'CBU Postpaid'},
+    isAccountHolder: true,
+    billCents: 79_900,
+    bundles: [newBundle('Plan data', 'Data', 30_720, 12, 21_504), newBundle('Plan minutes', 'Voice', 600, 12, 410)],
+  }),
+  newLine('27830000032', {airtimeCents: 1_500}),
+  newLine('27830000033', {
+    plan: {id: 'PX110', name: 'Plexano 10GB', suite: 'CBU Prepaid'},
+    airtimeCents: 4_000,
+    bundles: [newBundle('Plan data', 'Data', 10_240, 12, 7168), newBundle('Plan minutes', 'Voice', 100, 12, 76)],
+  }),
   // Nobody has linked these yet: they are there to be registered or linked.
   ...['27830000021', '27830000022', '27830000023', '27830000024'].map(msisdn =>
     newLine(msisdn, {airtimeCents: 2_000, bundles: [newBundle('Welcome 250MB', 'Data', 250, 7)]}),

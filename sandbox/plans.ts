@@ -1,0 +1,66 @@
+import type {Line} from './state/lines';
+
+export type Plan = Line['plan'] & {
+  /** A number can change only among the plans of its own family, and from prepaid to flexible. */
+  family: 'prepaid' | 'flexible' | 'contract' | 'business';
+  description: string;
+  cents: number;
+  /** Gigabytes, minutes and messages in each month. */
+  allowance?: [number, number, number];
+  joiningCents?: number;
+};
+
+const prepaid = (id: string, name: string, description: string, joiningCents?: number): Plan => ({
+  id,
+  name,
+  suite: 'CBU Prepaid',
+  family: 'prepaid',
+  description,
+  cents: 0,
+  joiningCents,
+});
+
+const monthly =
+  (family: Plan['family'], suite: string, description: string) =>
+  (id: string, name: string, cents: number, allowance: Plan['allowance']): Plan => ({
+    id,
+    name,
+    suite,
+    family,
+    description,
+    cents,
+    allowance,
+  });
+
+const flexible = monthly('flexible', 'CBU Prepaid', 'Paid by card each month. Change or cancel when you like.');
+const contract = monthly('contract', 'CBU Postpaid', 'Data, minutes and SMS on one monthly bill.');
+const converged = monthly('contract', 'CBU Converged', 'A fixed monthly amount, with airtime when you need more.');
+const business = monthly('business', 'EBU Postpaid', 'Billed to your company.');
+
+export const TRIBEO = prepaid('PP120', 'Orvane Tribeo', 'Lower prices for everyone under 25.');
+
+export const plans: Plan[] = [
+  prepaid('PP100', 'Orvane Connect', 'Pay as you go, at one rate to all networks.'),
+  prepaid('PP110', 'Orvane Per Second', 'Pay only for the seconds that you talk.', 500),
+  TRIBEO,
+  flexible('PX105', 'Plexano 5GB', 9_900, [5, 50, 50]),
+  flexible('PX110', 'Plexano 10GB', 16_900, [10, 100, 100]),
+  flexible('PX120', 'Plexano 20GB', 24_900, [20, 200, 200]),
+  contract('PO200', 'Orvane Sky 20GB', 99_900, [20, 1000, 500]),
+  contract('PO210', 'Orvane Sky 50GB', 139_900, [50, 2000, 500]),
+  contract('PO220', 'Sharwell 30GB', 79_900, [30, 600, 300]),
+  converged('CO300', 'Orvane Flexi 299', 29_900, [6, 200, 100]),
+  business('EB400', 'Orvane Business 50GB', 89_900, [50, 800, 500]),
+];
+
+export const findPlan = (id: string) => plans.find(plan => plan.id === id);
+
+export const isFlexible = (line: Line) => findPlan(line.plan.id)?.family === 'flexible';
+
+/** The payment profile of a number on a flexible plan. */
+export const ppidOf = (line: Line) => (isFlexible(line) ? `PPID${line.msisdn.slice(-7)}` : undefined);
+
+export function targetsOf({id, family}: Plan) {
+  const families = family === 'prepaid' ? [family, 'flexible'] : [family];
+  return plans.filter(plan => plan.id !== id && families.includes(plan.family));
+}

@@ -1,5 +1,5 @@
 import {QueryClientProvider} from '@tanstack/react-query';
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {useAppConfig} from '@/core/config/appConfig';
 import {queryClient} from '@/core/queryClient';
@@ -16,7 +16,7 @@ import {startUp} from './startUp';
 export function App() {
   const {hasConfig, isAppConfigError} = useAppConfig();
   const areFontsReady = useBrandFonts();
-  const [rumConfiguration] = useState(readRumConfiguration);
+  const rumConfiguration = useRumConfiguration();
 
   useEffect(startUp, []);
 
@@ -37,7 +37,7 @@ export function App() {
   );
 }
 
-function readRumConfiguration(): RumConfiguration {
+function useRumConfiguration(): RumConfiguration {
   const {appVersion, buildNumber} = device.readFacts();
   return {
     realm: 'eu0',

@@ -5,7 +5,7 @@ import {useFlag} from '@/core/config/appConfig';
 import {APP_CONST} from '@/core/holders';
 import {DataProvider} from '@/core/homeData/DataProvider';
 import {log} from '@/core/log';
-import {startSession} from '@/core/session/session';
+import {AuthContextProvider} from '@/core/session/AuthContext';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {ThemeContext} from '@/design-system/theme';
 import {showToast, type Toast} from '@/design-system/ZolvaToast';
@@ -42,15 +42,16 @@ export function AppRootScreen() {
 
   useSessionReplayGate();
   useEffect(announceLostConnections, []);
-  useEffect(() => void startSession(), []);
 
   return (
     <GestureRoot style={{flex: 1, backgroundColor: (isDarkMode ?? isSystemDark) ? hexRaven : hexPearl}}>
-      <DataProvider>
-        <ThemeContext value={isDarkMode}>
-          <ZdsProvider context={zdsContext}>{areFontsReady && <AppNavigation />}</ZdsProvider>
-        </ThemeContext>
-      </DataProvider>
+      <AuthContextProvider>
+        <DataProvider>
+          <ThemeContext value={isDarkMode}>
+            <ZdsProvider context={zdsContext}>{areFontsReady && <AppNavigation />}</ZdsProvider>
+          </ThemeContext>
+        </DataProvider>
+      </AuthContextProvider>
     </GestureRoot>
   );
 }

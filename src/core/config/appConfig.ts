@@ -13,9 +13,10 @@ type AppConfigState = {
   hasConfig: boolean;
   /** Unset until the fetch has ended. */
   isAppConfigError?: boolean;
+  getAppConfigKXL: () => Promise<void>;
 };
 
-export const useAppConfig = create<AppConfigState>(() => ({hasConfig: false}));
+export const useAppConfig = create<AppConfigState>(() => ({hasConfig: false, getAppConfigKXL}));
 
 export function remoteValue(key: RemoteTextKey): string | undefined {
   const value = APP_CONFIG.value?.[key];

@@ -44,3 +44,9 @@ export function ConvertValueToHundredRange(values: readonly LooseValue[]): numbe
   const sum = numbers.reduce((total, number) => total + number, 0);
   return numbers.map(number => (sum === 0 ? 0 : (number / sum) * 100));
 }
+
+/** The whole of which `value` is that percentage: 300 and 25 give 1200. */
+export const getPercentage = ({value, percentage}: {value: number; percentage: number}) => (value * 100) / percentage;
+
+/** `val2` as a percentage of `val1`. */
+export const getChartPercentage = ({val1, val2}: {val1: number; val2: number}) => Math.abs((val2 / val1) * 100);

@@ -1,5 +1,5 @@
 import {sandbox} from '@test/sandbox';
-import {signInAs} from '@test/session';
+import {pause, signInAs} from '@test/session';
 import {getUserApplets} from '@/core/api/applets';
 import {getDashboard} from '@/core/api/balance';
 import {deleteCardDetails, getCardDetails, getPdfBase64} from '@/core/api/billing';
@@ -13,6 +13,7 @@ import {keepTokens, readHeldTokens} from '@/core/session/tokens';
 import {settings} from '@/core/settings';
 import {useErrors} from '@/core/stores/useErrors';
 import {useViewState} from '@/core/stores/useViewState';
+import {sendEvents} from '@/core/telemetry/events';
 
 const MSISDN = '27830000001';
 
@@ -98,4 +99,17 @@ test('maintenance turns calls away and raises the sheet', async () => {
   await expect(getRegistrationStatus(MSISDN)).rejects.toThrow('App is in maintenance mode');
   expect(useViewState.getState().viewState).toBe('error');
   expect(sandbox.calls('registrationStatus')).toEqual([]);
+});
+
+test.each([
+  ['staging', true],
+  ['production', false],
+] as const)('a %s build reports to the staging telemetry: %s', async (ENV, isStaging) => {
+  await pause(20);
+  const built = {...settings};
+  Object.assign(settings, {ENV, TELEMETRY_STAGING_URL: `${settings.TELEMETRY_URL}staging/`});
+  sendEvents({activity: 'UserDeviceInfo'});
+  await pause(20);
+  Object.assign(settings, built);
+  expect(sandbox.journal.at(-1)?.path.endsWith('staging/events')).toBe(isStaging);
 });

@@ -21,6 +21,10 @@ export const registerBiometric = (key: {userId: ''; deviceId: string; publicKey:
 export const verifyBiometric = (proof: {userId: ''; deviceId: string; signature: string; payload: string}) =>
   recordOf<{statusCode?: number}>(gateway.biometric.post('verifyBiometric', proof));
 
+const endpoints = {registerBiometric, verifyBiometric};
+
+export const useBiometricApi = () => endpoints;
+
 /** Reads, sets or removes the user's choice of biometric login, and gives the choice as it then stands. */
 export function biometryUserEnabled(action: 'get' | 'set' | 'remove', value = false) {
   if (action === 'set') storage.set(STORAGE_KEY.BIOMETRY_USER_ENABLED, value);

@@ -1,6 +1,7 @@
 import {demo, DEMO_PIN, sandbox} from '@test/sandbox';
 import {phone} from '@test/phone';
 import {applyConfig, keepSessionOf, pause, signInAs} from '@test/session';
+import {restartWithLinkedNumber} from '@/core/account/useLinkedNumber';
 import {getUser} from '@/core/api/user';
 import {CREDENTIALS} from '@/core/holders';
 import {queryClient} from '@/core/queryClient';
@@ -122,7 +123,7 @@ describe('refresh', () => {
   test("a late one never replaces the next user's tokens, nor signs that user out", async () => {
     await signInAs('prepaid');
     sandbox.fail('oauth/token', {delay: 150, times: 1});
-    const late = Promise.all([authNativeValidateSession(), authNativeValidateToken(true)]);
+    const late = Promise.all([authNativeValidateSession(), authNativeValidateToken(true), restartWithLinkedNumber()]);
     await pause(20);
     await triggerLoginRedirect();
     await signInAs('postpaid');

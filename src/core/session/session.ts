@@ -21,9 +21,14 @@ export type LoginOptions = {firstTimeUser?: boolean; signInWithDifferentUser?: b
 
 const FOLLOW_UP_DELAY = 500;
 
-/** Counts sign-outs, so that a sign-in can tell that one came in between its steps. */
 let signOuts = 0;
 const followUps: ReturnType<typeof setTimeout>[] = [];
+
+/** For work in several steps: gives a way to ask later whether the user has signed out since this call. */
+export function watchForSignOut() {
+  const before = signOuts;
+  return () => signOuts !== before;
+}
 
 function storeUser(user: UserData | null) {
   return Promise.all([
@@ -49,14 +54,14 @@ export async function startSession() {
     const {isValidSession} = await authNativeValidateToken();
     const hasTimedOut = await validateSessionTimeout();
     if (!isValidSession || hasTimedOut || storage.getBoolean(STORAGE_KEY.USER_LOGGED_OUT)) {
-      return await triggerLoginRedirect();
+      return await authNativeRedirectToLogin();
     }
     const profile = profileTypeOf(authNativeGetAuthUserDetails());
     admitBy('alreadySignedIn');
     await authNativeLoginSuccess({}, profile);
   } catch (error) {
     log.warn('ChooseDefaultCustomerProfile error:', error);
-    await triggerLoginRedirect();
+    await authNativeRedirectToLogin();
   }
 }
 
@@ -86,11 +91,11 @@ export async function authNativeLoginSuccess(options: LoginOptions = {}, profile
   }
   useCustomerProfileType.setState({customerProfileType});
 
-  const signOutsBefore = signOuts;
+  const hasSignedOut = watchForSignOut();
   // The old deadline goes before the home screen can write a new one.
   await Promise.all([storeUser(user), clearIdleDeadline()]);
   await updateAppStore();
-  if (signOuts !== signOutsBefore) return;
+  if (hasSignedOut()) return;
   useViewState.setState(({viewState}) => ({viewState: viewState === 'error' ? 'error' : 'root'}));
   useSession.getState().setSession(true);
 
@@ -109,10 +114,10 @@ export async function authNativeLoginSuccess(options: LoginOptions = {}, profile
  */
 export async function authNativeValidateSession(profile = useCustomerProfileType.getState().customerProfileType) {
   if (!isAdmitted()) return;
-  const signOutsBefore = signOuts;
+  const hasSignedOut = watchForSignOut();
   const {isValidSession} = await authNativeValidateToken(true);
-  if (signOuts !== signOutsBefore) return;
-  await (isValidSession ? authNativeLoginSuccess({}, profile) : triggerLoginRedirect());
+  if (hasSignedOut()) return;
+  await (isValidSession ? authNativeLoginSuccess({}, profile) : authNativeRedirectToLogin());
 }
 
 function markSignedOut() {
@@ -122,14 +127,25 @@ function markSignedOut() {
   storage.set(STORAGE_KEY.USER_LOGGED_OUT, true);
 }
 
-/** Signs out. The tokens and the user summary stay for biometric login; what was loaded for the user goes. */
-export async function triggerLoginRedirect() {
+async function authNativeRedirectToLogin() {
   markSignedOut();
   useViewState.getState().setViewState('loginRegister');
   await storeUser(null);
   await Promise.all([RestoreApplets(), removeAppletsCache()]);
   queryClient.clear();
   useSession.getState().setSession(true);
+}
+
+let loginRedirectHandler: () => void | Promise<void> = authNativeRedirectToLogin;
+
+/** Replaces what `triggerLoginRedirect` does. */
+export function setLoginRedirectHandler(handler: typeof loginRedirectHandler) {
+  loginRedirectHandler = handler;
+}
+
+/** Signs out. The tokens and the user summary stay for biometric login; what was loaded for the user goes. */
+export async function triggerLoginRedirect() {
+  await loginRedirectHandler();
 }
 
 /** Forgets the user altogether, so that only the PIN leads back in. Follow it with `triggerLoginRedirect`. */

@@ -24,12 +24,14 @@ export type AppStoreSnapshot = {
 export type AppStoreState = {
   appStoreZust: AppStoreSnapshot;
   isDarkMode: boolean;
+  isFirstTimeUser: boolean;
+  setAppStore: (appStoreZust: AppStoreSnapshot) => void;
   updateAppStore: typeof updateAppStore;
   setIsFirstTimeUser: typeof setIsFirstTimeUser;
 };
 
 /** A snapshot of the persisted state. To change a value, write it with `appStorage` and call `updateAppStore`. */
-export const useAppStore = create<AppStoreState>(() => ({
+export const useAppStore = create<AppStoreState>(set => ({
   appStoreZust: {
     isUserLoggedIn: false,
     userData: null,
@@ -40,6 +42,8 @@ export const useAppStore = create<AppStoreState>(() => ({
     campaigns: campaignsDefaultList,
   },
   isDarkMode: false,
+  isFirstTimeUser: true,
+  setAppStore: appStoreZust => set({appStoreZust}),
   updateAppStore,
   setIsFirstTimeUser,
 }));
@@ -123,7 +127,7 @@ export function updateAppStore(): Promise<AppStoreSnapshot | null> {
 
 export async function setIsFirstTimeUser(isFirstTimeUser: boolean) {
   await appStorage({key: STORAGE_KEY.IS_FIRST_TIME_USER, type: 'setItem', value: isFirstTimeUser});
-  useAppStore.setState(({appStoreZust}) => ({appStoreZust: {...appStoreZust, isFirstTimeUser}}));
+  useAppStore.setState(({appStoreZust}) => ({isFirstTimeUser, appStoreZust: {...appStoreZust, isFirstTimeUser}}));
 }
 
 /** Makes every default applet visible again. */
@@ -132,3 +136,5 @@ export async function RestoreApplets() {
   await appStorage({key: STORAGE_KEY.APPLETS, type: 'setItem', value: cacheSessionAppletData});
   await updateAppStore();
 }
+
+export const useApplets = () => ({RestoreApplets});

@@ -19,8 +19,8 @@ export type EventDetails = {
 };
 
 // Refreshes are reported here, so this client must never start one: a failing refresh would report itself for ever.
-const Events = createClient({
-  baseURL: () => settings.TELEMETRY_URL,
+export const Events = createClient({
+  baseURL: () => (settings.ENV === 'staging' ? settings.TELEMETRY_STAGING_URL : settings.TELEMETRY_URL),
   headers: () => ({'x-api-key': settings.TELEMETRY_API_KEY}),
   authorization() {
     const {access_token} = readHeldTokens();
@@ -60,44 +60,72 @@ function userOf(requestBody: unknown) {
   return username || user?.email || user?.phoneNumber || '';
 }
 
+/** The envelope of an event that says nothing yet but which device it comes from. */
+export const getDefaultEventsData = () => ({
+  instrumentation: null,
+  transactionId: '',
+  dependency: {
+    dependencyResponseBody: {},
+    dependencyTargetUrl: '',
+    dependencyStatusCode: '',
+    clientRequestBody: null,
+    dependencyStatus: '',
+    dependencyMethod: '',
+  },
+  activity: '',
+  client: {
+    clientId: '',
+    osVersion: '',
+    userId: '',
+    msisdn: '',
+    platform: '',
+    userAgent: '',
+    clientMethod: '',
+    clientTargetUrl: '',
+    clientRequestBody: {password: '', username: ''},
+    clientStatusCode: '',
+    clientIPAddress: '',
+    clientResponseBody: null,
+    dependencyRequestBody: {},
+    ...(deviceMembers ??= readDeviceMembers()),
+  },
+  userId: '',
+  from: 'NovaroMobileApp',
+  name: '',
+});
+
 function eventOf({activity, requestBody, responseBody: reply, osVersion}: EventDetails) {
+  const empty = getDefaultEventsData();
   const userId = userOf(requestBody);
   const status = reply?.status?.toString();
-  deviceMembers ??= readDeviceMembers();
 
   return {
-    instrumentation: null,
+    ...empty,
     transactionId: String(Date.now()),
     dependency: {
+      ...empty.dependency,
       dependencyResponseBody: withoutSecrets(reply?.data),
       dependencyTargetUrl: reply?.config?.url,
       dependencyStatusCode: status,
-      clientRequestBody: null,
       dependencyStatus: status,
       dependencyMethod: reply?.config?.method,
     },
     activity,
     client: {
-      clientId: '',
+      ...empty.client,
       osVersion,
       userId,
-      msisdn: '',
       platform: 'android',
-      userAgent: '',
-      clientMethod: '',
       clientTargetUrl: reply?.config?.url,
-      clientRequestBody: {password: '', username: ''},
       clientStatusCode: status,
-      clientIPAddress: '',
-      clientResponseBody: null,
       dependencyRequestBody: withoutSecrets(requestBody ?? {}),
-      ...deviceMembers,
     },
     userId,
-    from: 'NovaroMobileApp',
     name: activity,
   };
 }
+
+export type TelemetryEvent = ReturnType<typeof eventOf>;
 
 /** Reports to the telemetry service, with all credentials taken out. Nobody waits for it; a failed post is lost. */
 export function sendEvents(details: EventDetails) {
@@ -105,6 +133,8 @@ export function sendEvents(details: EventDetails) {
     .then(() => Events.post('events', eventOf(details)))
     .catch(() => {});
 }
+
+export const useEvents = () => ({sendEvents});
 
 /** Lets a call's outcome through and reports it, success or failure. */
 export async function reported<Body>(activity: string, requestBody: unknown, call: Promise<Reply<Body>>) {

@@ -26,6 +26,8 @@ export const biometrics: Biometrics = {
     try {
       const result = await authenticateWithOptions({
         title,
+        // Or the library adds a line of its own.
+        subtitle: '',
         cancelLabel: CANCEL,
         allowDeviceCredentials: false,
         disableDeviceFallback: true,

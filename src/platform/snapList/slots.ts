@@ -2,18 +2,20 @@ import type {SnapOptions} from './types';
 
 type Slots = Pick<SnapOptions, 'interval' | 'offsets'>;
 
+/** Of a list that is not empty, the number nearest to `value`; of two as near, the earlier. */
+export const getClosestItemInArray = (value: number, list: readonly number[]) =>
+  list.reduce((best, item) => (Math.abs(item - value) < Math.abs(best - value) ? item : best));
+
 export function nearestSlot(offset: number, {interval, offsets}: Slots): number {
   if (!offsets?.length) return interval ? Math.max(Math.round(offset / interval), 0) : 0;
-  const distances = offsets.map(slot => Math.abs(slot - offset));
-  return distances.indexOf(Math.min(...distances));
+  return offsets.indexOf(getClosestItemInArray(offset, offsets));
 }
 
 /** Where a list that stopped at `offset` glides to. Both ends are resting places, so that every item can be reached. */
 export function restingOffset(offset: number, end: number, slots: Slots): number {
   const index = nearestSlot(offset, slots);
   const slot = slots.offsets?.[index] ?? (slots.interval ? index * slots.interval : offset);
-  const places = [Math.min(Math.max(slot, 0), end), 0, end];
-  return places.reduce((best, place) => (Math.abs(place - offset) < Math.abs(best - offset) ? place : best));
+  return getClosestItemInArray(offset, [Math.min(Math.max(slot, 0), end), 0, end]);
 }
 
 /** Where a list comes to rest that was let go at `offset` with `speed` (points for each millisecond). */

@@ -1,5 +1,5 @@
-import {BlurView} from 'expo-blur';
-import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
+import type {StyleProp, ViewStyle} from 'react-native';
+import {BackdropBlur} from '@/platform/blur';
 import {useIsDarkMode} from '../theme';
 
 export type ZolvaBlurViewProps = {blurAmount?: number; style?: StyleProp<ViewStyle>};
@@ -8,13 +8,6 @@ const INTENSITY_PER_PIXEL = 5;
 
 /** Blurs whatever lies behind its parent, in the theme's tint, and lets touches through. */
 export function ZolvaBlurView({blurAmount = 10, style}: ZolvaBlurViewProps) {
-  return (
-    <BlurView
-      tint={useIsDarkMode() ? 'dark' : 'light'}
-      intensity={Math.min(100, blurAmount * INTENSITY_PER_PIXEL)}
-      style={[styles.layer, style]}
-    />
-  );
+  const tint = useIsDarkMode() ? 'dark' : 'light';
+  return <BackdropBlur tint={tint} intensity={blurAmount * INTENSITY_PER_PIXEL} style={style} />;
 }
-
-const styles = StyleSheet.create({layer: {...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none'}});

@@ -2,7 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {KeyboardAvoidingView, StyleSheet, View} from 'react-native';
 import {goBackOrHome} from '@/core/navigation/navigationRef';
 import {forceTokenRefresh} from '@/core/session/refresh';
-import {triggerLoginRedirect} from '@/core/session/session';
+import {triggerLoginRedirect, watchForSignOut} from '@/core/session/session';
 import {isTokenFresh, readHeldTokens} from '@/core/session/tokens';
 import {useGuardedAction} from '@/core/useGuardedAction';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
@@ -94,8 +94,9 @@ export function ChangePinScreen() {
 
 /** Whether the access token can be sent. Joins a refresh that is under way; without a new token the user logs in again. */
 async function renewExpiredToken() {
+  const hasSignedOut = watchForSignOut();
   if (hasLiveToken() || (await forceTokenRefresh())) return true;
-  await triggerLoginRedirect();
+  if (!hasSignedOut()) await triggerLoginRedirect();
   return false;
 }
 

@@ -21,6 +21,8 @@ module.exports = {
   ios: {supportsTablet: true, bundleIdentifier: 'com.orvaneapp'},
   android: {
     package: 'com.orvaneapp',
+    // A restored backup would carry the tokens and the biometric choice to another phone.
+    allowBackup: false,
     adaptiveIcon: {foregroundImage: './assets/adaptive-icon.png', backgroundColor: sunshine},
     googleServicesFile,
     permissions: [

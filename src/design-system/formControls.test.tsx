@@ -83,6 +83,19 @@ test('an early tap in a list stays, and a later choice of the owner arrives', ()
   expect(screen.getByRole('radio', {name: 'Light'})).toBeChecked();
 });
 
+test('a scrolling list draws only its first screens of 5,000 served records, and they take taps', () => {
+  const items = Array.from({length: 5000}, (_, index) => ({
+    title: `Land ${index}`,
+    subTitle: 'Open',
+    status: 1 as never,
+  }));
+  const onPress = jest.fn();
+  render(<ZolvaListView scrollEnabled items={items} onPress={onPress} />);
+  expect(screen.getAllByRole('button').length).toBeLessThan(50);
+  press('Land 3, Open');
+  expect(onPress.mock.calls[0][0].selectedItem).toBe(items[3]);
+});
+
 test('a pick closes the dropdown and shows on its trigger', () => {
   render(<ZolvaDropdown items={[{title: 'Weekly', value: '7 days'}]} />);
   press('Select an option');

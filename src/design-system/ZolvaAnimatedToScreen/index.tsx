@@ -1,7 +1,8 @@
 import {useEffect, useEffectEvent, type ReactNode} from 'react';
-import {Pressable, StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 import {navigateByName} from '@/core/navigation/navigationRef';
 import {IRoutes} from '@/core/navigation/routeNames';
+import {Pressable} from '@/platform/pressable';
 import {TapTargetContext} from './TapTargetContext';
 
 export type ZolvaAnimatedToScreenProps = {

@@ -1,15 +1,16 @@
 import {Image} from 'expo-image';
 import {useState, type ReactNode} from 'react';
-import {Pressable, View} from 'react-native';
+import {View} from 'react-native';
 import {OrvaneSans, type Align, type Color} from '@/design-tokens/enumerations';
 import {findImage, imageAssets} from '@/design-tokens/images';
 import {getThemeTextColor} from '@/design-tokens/themeColors';
+import {Pressable} from '@/platform/pressable';
 import {Text} from '@/platform/text';
 import {useIsDarkMode} from '../theme';
+import {ControlRow} from '../theme/ControlRow';
 import {softShadow} from '../theme/shadows';
 import {partId} from '../theme/testId';
 import {slopFor} from '../theme/touchTarget';
-import {ZolvaFlexView} from '../ZolvaFlexView';
 
 export type ZolvaAvatarProps = {
   testID?: string;
@@ -93,9 +94,9 @@ export function ZolvaAvatar(props: ZolvaAvatarProps) {
     </>
   );
 
-  if (!pressable) return <ZolvaFlexView align={props.align}>{content}</ZolvaFlexView>;
+  if (!pressable) return <ControlRow align={props.align}>{content}</ControlRow>;
   return (
-    <ZolvaFlexView align={props.align}>
+    <ControlRow align={props.align}>
       {onPress ? (
         <Pressable
           testID={partId(testID, 'pressable')}
@@ -109,6 +110,6 @@ export function ZolvaAvatar(props: ZolvaAvatarProps) {
       ) : (
         <View>{content}</View>
       )}
-    </ZolvaFlexView>
+    </ControlRow>
   );
 }

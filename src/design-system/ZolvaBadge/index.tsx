@@ -1,9 +1,10 @@
 import {useEffect, useEffectEvent} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {usePressDelay} from '@/core/usePressDelay';
+import {Pressable} from '@/platform/pressable';
+import {ControlRow} from '../theme/ControlRow';
 import {partId} from '../theme/testId';
 import {slopFor} from '../theme/touchTarget';
-import {ZolvaFlexView} from '../ZolvaFlexView';
 import {Bubble} from './Bubble';
 import {Chip} from './Chip';
 import {Ribbon} from './Ribbon';
@@ -35,7 +36,7 @@ export function ZolvaBadge(badge: ZolvaBadgeProps) {
   const area = {testID: partId(badge.testID, 'badge'), 'aria-label': badge['aria-label'], style: styles.area};
 
   return (
-    <ZolvaFlexView align={badge.align}>
+    <ControlRow align={badge.align}>
       {onPress && pressable ? (
         <Pressable
           {...area}
@@ -48,7 +49,7 @@ export function ZolvaBadge(badge: ZolvaBadgeProps) {
       ) : (
         <View {...area}>{content}</View>
       )}
-    </ZolvaFlexView>
+    </ControlRow>
   );
 }
 

@@ -1,7 +1,9 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {usePressDelay} from '@/core/usePressDelay';
+import {Pressable} from '@/platform/pressable';
 import {PulseHint} from '../CoachMarks/PulseHint';
 import {useIsDarkMode} from '../theme';
+import {ControlRow} from '../theme/ControlRow';
 import {GradientFill} from '../theme/GradientFill';
 import {partId} from '../theme/testId';
 import {slopFor} from '../theme/touchTarget';
@@ -91,7 +93,8 @@ export function ZolvaButton(props: ZolvaButtonProps) {
   );
 
   if (props.stickyBottomPos) return <Sticky button={props}>{control}</Sticky>;
-  return maxWidth || neumorphic ? <ZolvaFlexView align={align}>{control}</ZolvaFlexView> : control;
+  if (fillsRow) return <ZolvaFlexView>{control}</ZolvaFlexView>;
+  return maxWidth || neumorphic ? <ControlRow align={align}>{control}</ControlRow> : control;
 }
 
 // A form finds its buttons by this name, and a release build shortens the function's own.

@@ -48,8 +48,9 @@ export function CardContent({card, look, report}: ReportingPartProps) {
   );
 }
 
+/** Only a card without a width of its own lets `align` gather its content at one place. */
 function placeOf({maxWidth, width, align}: Card): ViewStyle['alignSelf'] {
-  if (maxWidth || width) return 'stretch';
+  if (maxWidth || width || !align) return 'stretch';
   if (align === 'center') return 'center';
   return align === 'right' ? 'flex-end' : 'flex-start';
 }

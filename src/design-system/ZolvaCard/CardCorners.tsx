@@ -1,4 +1,5 @@
-import {Pressable, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {Pressable} from '@/platform/pressable';
 import {PEARL, PEARL_64, RAVEN} from '../theme/colors';
 import {slopFor} from '../theme/touchTarget';
 import {ZolvaIcon} from '../ZolvaIcon';

@@ -1,7 +1,8 @@
 import {Image} from 'expo-image';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {imageAssets} from '@/design-tokens/images';
+import {Pressable} from '@/platform/pressable';
 import {useIsDarkMode} from '../theme';
 import {CardContent} from './CardContent';
 import {CardCorners} from './CardCorners';

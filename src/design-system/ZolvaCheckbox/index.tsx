@@ -6,6 +6,7 @@ import {useIsDarkMode} from '../theme';
 import {DimmingPressable} from '../theme/DimmingPressable';
 import {inkOf} from '../theme/colors';
 import {partId} from '../theme/testId';
+import {TOUCH_TARGET} from '../theme/touchTarget';
 import {ZolvaFlexView} from '../ZolvaFlexView';
 import {ZolvaText} from '../ZolvaText';
 
@@ -56,8 +57,7 @@ export function ZolvaCheckbox({testID, items = [], disabled, theme = 'secondary'
             aria-label={item.label}
             aria-checked={item.checked}
             disabled={disabled || item.disabled}
-            // Only the outer rows can reach further: between rows a wider target would take the neighbour's taps.
-            hitSlop={{top: index === 0 ? 12 : 2, bottom: index === shown.length - 1 ? 12 : 2, left: 12, right: 12}}
+            hitSlop={{left: 12, right: 12}}
             onPress={() => flip(item, index)}>
             <View style={[styles.row, (disabled || item.disabled) && styles.dimmed]}>
               <View style={[styles.box, {borderColor: color}, item.checked && {backgroundColor: color}]}>
@@ -85,7 +85,8 @@ ZolvaCheckbox.displayName = 'ZolvaCheckbox';
 
 const styles = StyleSheet.create({
   shrinking: {flexShrink: 1},
-  row: {flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 5},
+  // A row cannot reach beyond itself without taking its neighbour's taps.
+  row: {flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: TOUCH_TARGET},
   dimmed: {opacity: 0.3},
   box: {width: 24, height: 24, borderWidth: 2, borderRadius: 5},
   ring: {width: 20, height: 20, borderWidth: 2, borderRadius: 5},

@@ -1,8 +1,9 @@
 import {useState} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {hexToRGB} from '@/design-tokens/colorMath';
 import type {Align, ButtonType, Color, DropdownVariant, ListViewItemStyle, Size} from '@/design-tokens/enumerations';
 import {getThemeBgColor} from '@/design-tokens/themeColors';
+import {Pressable} from '@/platform/pressable';
 import {useIsDarkMode} from '../theme';
 import {inkOf, TRANSPARENT} from '../theme/colors';
 import {partId} from '../theme/testId';
@@ -130,6 +131,7 @@ function Trigger(props: TriggerProps) {
         fullWidth={fullWidth}
         backgroundColor={props.btnBackgroundColor}
         compact={props.btnCompact}
+        aria-expanded={props.isOpen}
         onPress={onOpen}
       />
     );

@@ -4,7 +4,7 @@ import {Text} from '@/platform/text';
 import {useIsDarkMode} from '../theme';
 import {useIsSmallDevice} from '../theme/useIsSmallDevice';
 import {AccentBar} from '../ZolvaText/AccentBar';
-import {baseStyleOf, textPropsOf, transformOf, type TypographyProps} from '../ZolvaText/typography';
+import {baseStyleOf, faceStyleOf, textPropsOf, transformOf, type TypographyProps} from '../ZolvaText/typography';
 
 export type ZolvaHeadingProps = TypographyProps & {
   paddingBottom?: boolean;
@@ -27,7 +27,7 @@ export function ZolvaHeading(props: ZolvaHeadingProps) {
         {...textPropsOf(props)}
         style={{
           ...baseStyleOf('heading', props, isDarkMode, isSmallDevice),
-          fontFamily: fontFamily || OrvaneSans.extraBold,
+          ...faceStyleOf(fontFamily || OrvaneSans.extraBold, props.italic),
           textTransform: transformOf(props),
           paddingBottom: paddingBottom ? SPACING : 0,
           marginLeft: listItemStyle ? SPACING : 0,

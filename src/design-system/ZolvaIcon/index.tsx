@@ -1,13 +1,14 @@
 import {createElement} from 'react';
-import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {usePressDelay} from '@/core/usePressDelay';
 import type {Align, IconAlignment} from '@/design-tokens/enumerations';
 import {findZolvaIcon, type ZolvaIconName} from '@/design-tokens/icons/zolvaIcons';
+import {Pressable} from '@/platform/pressable';
 import {PulseHint, type PulseProps} from '../CoachMarks/PulseHint';
 import {useIsDarkMode} from '../theme';
+import {ControlRow} from '../theme/ControlRow';
 import {partId} from '../theme/testId';
 import {useIsSmallDevice} from '../theme/useIsSmallDevice';
-import {ZolvaFlexView} from '../ZolvaFlexView';
 import {ZolvaText} from '../ZolvaText';
 import {iconLookOf, spokenName, type IconLookProps} from './iconLook';
 
@@ -94,7 +95,7 @@ export function ZolvaIcon(props: ZolvaIconProps) {
     </View>
   );
 
-  return align ? <ZolvaFlexView align={align}>{main}</ZolvaFlexView> : main;
+  return align ? <ControlRow align={align}>{main}</ControlRow> : main;
 }
 
 const groups = StyleSheet.create({

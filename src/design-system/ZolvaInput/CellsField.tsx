@@ -77,7 +77,7 @@ export function CellsField({props, field}: Omit<FieldFormProps, 'ref'>) {
               style={[
                 fieldStyles.text,
                 styles.input,
-                showLabel && styles.belowLabel,
+                showLabel ? fieldStyles.belowLabel : fieldStyles.compact,
                 {color: field.textColor, fontSize: props.largeInputTextSize ?? 16},
               ]}
             />
@@ -100,7 +100,6 @@ export function CellsField({props, field}: Omit<FieldFormProps, 'ref'>) {
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'flex-end', gap: 8},
   cell: {flex: 1},
-  input: {width: '100%', minHeight: 33, textAlign: 'center'},
-  belowLabel: {minHeight: 46, paddingTop: 14},
+  input: {width: '100%', textAlign: 'center'},
   eye: {marginBottom: 6},
 });

@@ -72,8 +72,8 @@ export function StandardField({props, field, ref}: FieldFormProps) {
             style={[
               font,
               styles.input,
-              showLabel && styles.belowLabel,
-              inputProps.multiline && styles.lines,
+              showLabel ? fieldStyles.belowLabel : fieldStyles.compact,
+              inputProps.multiline && [styles.lines, !showLabel && styles.compactLines],
               {color: field.textColor},
             ]}
           />
@@ -124,9 +124,10 @@ const styles = StyleSheet.create({
   middle: {flex: 1},
   disabled: {opacity: 0.2},
   // Positioned, so that a browser paints it over the underlay.
-  input: {position: 'relative', width: '100%', minHeight: 33},
-  belowLabel: {minHeight: 46, paddingTop: 14},
-  lines: {paddingBottom: 6, textAlignVertical: 'bottom'},
+  input: {position: 'relative', width: '100%'},
+  belowLabel: {paddingTop: 14},
+  lines: {paddingTop: 22, paddingBottom: 6, textAlignVertical: 'bottom'},
+  compactLines: {paddingTop: 15, paddingBottom: 14},
   underlay: {position: 'absolute', inset: 0, justifyContent: 'center', pointerEvents: 'none'},
   unseen: {color: 'transparent'},
 });

@@ -10,7 +10,9 @@ export const fieldStyles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  // A browser knows no `hitSlop`.
+  // A text field takes no `hitSlop`: these two are as high as a finger needs and give the extra room back.
+  belowLabel: {minHeight: 48, paddingTop: 16, marginTop: -2},
+  compact: {minHeight: 49, paddingTop: 8, paddingBottom: 8, marginVertical: -8},
   iconTarget: {paddingVertical: 8, paddingHorizontal: 4, marginHorizontal: -4},
   underlined: {borderBottomWidth: inputLineWidth.number, borderRadius: inputLineRadius.number},
 });

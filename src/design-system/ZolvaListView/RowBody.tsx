@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {RAVEN} from '../theme/colors';
 import {GradientFill} from '../theme/GradientFill';
 import {ZolvaCard} from '../ZolvaCard';
-import {bandColors, bandPadding, cardColors, isRadio, type Row} from './look';
+import {bandColors, bandLayout, cardColors, isRadio, type Row} from './look';
 import {RowContent} from './RowContent';
 
 type RowBodyProps = Row & {index: number; isLast: boolean};
@@ -32,7 +32,7 @@ export const RowBody = memo(function RowBody({index, isLast, ...row}: RowBodyPro
   return (
     <View style={!isRadio(row.item) && [index === 0 && styles.first, isLast && styles.last]}>
       <GradientFill colors={bandColors(row)} angle={180} />
-      <View style={bandPadding(row)}>{content}</View>
+      <View style={bandLayout(row)}>{content}</View>
     </View>
   );
 });

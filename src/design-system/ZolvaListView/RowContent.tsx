@@ -88,7 +88,7 @@ function Texts({row}: {row: Row}) {
             numberOfLines={item.subTitleNumberOfLines}
             colorFixed={color}
             mutedOpacity={opacity}>
-            {item.status?.toLowerCase() === 'disabled' ? `Disabled | ${item.subTitle}` : item.subTitle}
+            {String(item.status).toLowerCase() === 'disabled' ? `Disabled | ${item.subTitle}` : item.subTitle}
           </ZolvaText>
         </View>
       )}

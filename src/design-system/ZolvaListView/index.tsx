@@ -1,5 +1,7 @@
 import {Fragment} from 'react';
-import {Pressable, View} from 'react-native';
+import {FlatList, View} from 'react-native';
+import {dragHidesKeyboard} from '@/platform/keyboard/dragHidesKeyboard';
+import {Pressable} from '@/platform/pressable';
 import {useIsDarkMode} from '../theme';
 import {partId} from '../theme/testId';
 import {ZolvaDivider} from '../ZolvaDivider';
@@ -29,18 +31,15 @@ export function ZolvaListView<Item extends ListViewItem>(list: ZolvaListViewProp
     const isLast = index === items.length - 1;
     const testID = partId(list.testID, `listViewItem-${index}`);
     const body = (
-      <>
-        {hasDividers(list) && index > 0 && !hasCardLook(list) && <ZolvaSpacer />}
-        <RowBody
-          list={list}
-          item={item}
-          index={index}
-          isLast={isLast}
-          isSelected={isSelected}
-          isListPressed={selection.isPressed && (isSelected || !!list.parentStyleSwitch)}
-          isDarkMode={isDarkMode}
-        />
-      </>
+      <RowBody
+        list={list}
+        item={item}
+        index={index}
+        isLast={isLast}
+        isSelected={isSelected}
+        isListPressed={selection.isPressed && (isSelected || !!list.parentStyleSwitch)}
+        isDarkMode={isDarkMode}
+      />
     );
 
     // A row that is only there to be read is no button, and the controls inside it stay within reach.
@@ -63,23 +62,32 @@ export function ZolvaListView<Item extends ListViewItem>(list: ZolvaListViewProp
     );
   }
 
+  function drawEntry(item: Item, index: number) {
+    if (item.children) return <Fragment key={index}>{item.children}</Fragment>;
+    const isLast = index === items.length - 1;
+    return (
+      <Fragment key={index}>
+        {drawRow(item, index)}
+        {list.parentStyleCard && hasCardLook(list) && !isLast && (
+          <ZolvaSpacer marginBottom={list.customListItemsGap || 16} />
+        )}
+        {hasDividers(list) && items.length > 1 && (!isLast || list.dividerLastChild) && (
+          <ZolvaDivider cardContext={cardContextDivider} />
+        )}
+      </Fragment>
+    );
+  }
+
+  if (!list.scrollEnabled) return <View>{items.map(drawEntry)}</View>;
   return (
-    <View>
-      {items.map((item, index) => {
-        if (item.children) return <Fragment key={index}>{item.children}</Fragment>;
-        const isLast = index === items.length - 1;
-        return (
-          <Fragment key={index}>
-            {drawRow(item, index)}
-            {list.parentStyleCard && hasCardLook(list) && !isLast && (
-              <ZolvaSpacer marginBottom={list.customListItemsGap || 16} />
-            )}
-            {hasDividers(list) && items.length > 1 && (!isLast || list.dividerLastChild) && (
-              <ZolvaDivider cardContext={cardContextDivider} />
-            )}
-          </Fragment>
-        );
-      })}
-    </View>
+    <FlatList
+      data={items}
+      keyExtractor={(_item, index) => String(index)}
+      renderItem={({item, index}) => drawEntry(item, index)}
+      initialNumToRender={16}
+      windowSize={5}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode={dragHidesKeyboard}
+    />
   );
 }

@@ -1,6 +1,8 @@
+import type {ViewStyle} from 'react-native';
 import {getGradients} from '@/design-tokens/gradients';
 import {tokens} from '@/design-tokens/tokens';
 import {inkOf, PEARL, PEARL_64, RAVEN, SUNSHINE, TRANSPARENT} from '../theme/colors';
+import {TOUCH_TARGET} from '../theme/touchTarget';
 import type {ListLook, ListViewItem} from './props';
 
 export type Row = {
@@ -27,9 +29,13 @@ export function bandColors(row: Row) {
   return getGradients({gradient: row.isDarkMode ? 'darkModeGradientContrast' : 'lightModeGradientContrastDark'});
 }
 
-export function bandPadding({list, item}: Row) {
-  if (!hasCardLook(list)) return undefined;
+/** The same room above and below, so that the words stand in the middle of their band and clear of a divider. */
+export function bandLayout({list, item}: Row): ViewStyle {
+  const fitsFinger = list.hitState !== false && list.customItemHeight === undefined;
+  const band = {justifyContent: 'center', minHeight: fitsFinger ? TOUCH_TARGET : 0} as const;
+  if (!hasCardLook(list)) return {...band, paddingVertical: hasDividers(list) ? 8 : 0};
   return {
+    ...band,
     paddingVertical: list.customItemHeight ?? (hasDividers(list) ? 16 : 12),
     paddingHorizontal: isRadio(item) ? 0 : 16,
   };

@@ -69,6 +69,8 @@ export type ListLook = {
 
 export type ZolvaListViewProps<Item extends ListViewItem = ListViewItem> = ListLook & {
   items?: readonly Item[];
+  /** For long lists: it scrolls by itself and draws only the rows near the screen. Turn its holder's scrolling off. */
+  scrollEnabled?: boolean;
   selectedIndex?: number;
   /** The selection goes again shortly after each press, as in a menu. */
   clearHitState?: boolean;

@@ -1,7 +1,8 @@
 import {cloneElement, isValidElement, useState, type ReactNode} from 'react';
-import {Pressable, StyleSheet, View, type DimensionValue} from 'react-native';
+import {StyleSheet, View, type DimensionValue} from 'react-native';
 import {usePressDelay} from '@/core/usePressDelay';
 import {ZolvaConst, type Align} from '@/design-tokens/enumerations';
+import {Pressable} from '@/platform/pressable';
 import {partId} from '../theme/testId';
 import {slopFor} from '../theme/touchTarget';
 import {ZolvaFlexView} from '../ZolvaFlexView';

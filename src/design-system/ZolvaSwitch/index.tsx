@@ -1,11 +1,12 @@
 import {useState} from 'react';
-import {Animated, Pressable, StyleSheet} from 'react-native';
+import {Animated, StyleSheet} from 'react-native';
 import type {Align} from '@/design-tokens/enumerations';
+import {Pressable} from '@/platform/pressable';
 import {useIsDarkMode} from '../theme';
+import {ControlRow} from '../theme/ControlRow';
 import {GradientFill} from '../theme/GradientFill';
 import {useFollowed} from '../theme/useFollowed';
 import {useGlide} from '../theme/useGlide';
-import {ZolvaFlexView} from '../ZolvaFlexView';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';
 import {KNOB_INSET, switchColors, switchSize, type SwitchShape, type SwitchStyle} from './look';
@@ -49,7 +50,7 @@ export function ZolvaSwitch(props: ZolvaSwitchProps) {
   const layer = [StyleSheet.absoluteFill, {borderRadius: height / 2}];
 
   return (
-    <ZolvaFlexView align={align}>
+    <ControlRow align={align}>
       <Pressable
         testID={props.testID}
         role="switch"
@@ -79,7 +80,7 @@ export function ZolvaSwitch(props: ZolvaSwitchProps) {
           {props.sunshineTheming && <ZolvaIcon icon={isOn ? 'ChevronLeft' : 'ChevronRight'} pressable={false} />}
         </Animated.View>
       </Pressable>
-    </ZolvaFlexView>
+    </ControlRow>
   );
 }
 

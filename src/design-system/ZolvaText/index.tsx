@@ -5,7 +5,7 @@ import {Text} from '@/platform/text';
 import {useIsDarkMode} from '../theme';
 import {useIsSmallDevice} from '../theme/useIsSmallDevice';
 import {AccentBar} from './AccentBar';
-import {baseStyleOf, textColorOf, textPropsOf, transformOf, type TypographyProps} from './typography';
+import {baseStyleOf, faceStyleOf, textColorOf, textPropsOf, transformOf, type TypographyProps} from './typography';
 
 export type ZolvaTextProps = TypographyProps & {
   /** On by default; while it is on and the text is not bold, `fontFamily` is ignored. */
@@ -52,7 +52,7 @@ export function ZolvaText(props: ZolvaTextProps) {
           props.textShadow && styles.shadow,
           style,
           {
-            fontFamily: faceOf(props),
+            ...faceStyleOf(faceOf(props), props.italic),
             textTransform: transformOf(props),
             textDecorationLine: decorationOf(props),
             opacity: props.mutedOpacity || (props.disabled ? 0.5 : 1),

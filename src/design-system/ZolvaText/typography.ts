@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import type {TextStyle} from 'react-native';
 import {sentenceCaseStyle} from '@/core/format/text';
-import type {Align, Size} from '@/design-tokens/enumerations';
+import {OrvaneSans, type Align, type Size} from '@/design-tokens/enumerations';
 import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
 import {getThemeTextColor} from '@/design-tokens/themeColors';
 import {PEARL} from '../theme/colors';
@@ -76,6 +76,14 @@ export function transformOf({upperCase, lowerCase, capitalize}: TypographyProps)
   return capitalize ? 'capitalize' : 'none';
 }
 
+const heavyFaces: string[] = [OrvaneSans.bold, OrvaneSans.extraBold, OrvaneSans.boldItalic];
+
+/** Asked to slant a face, Android takes the system's thin italic instead, so heavy text uses the slanted face. */
+export function faceStyleOf(fontFamily: string, italic?: boolean): TextStyle {
+  if (italic && heavyFaces.includes(fontFamily)) return {fontFamily: OrvaneSans.boldItalic};
+  return italic ? {fontFamily, fontStyle: 'italic'} : {fontFamily};
+}
+
 export function baseStyleOf(
   kind: Kind,
   props: TypographyProps,
@@ -83,7 +91,6 @@ export function baseStyleOf(
   isSmallDevice: boolean,
 ): TextStyle {
   return {
-    fontStyle: props.italic ? 'italic' : 'normal',
     fontSize: fontSizeOf(kind, props, isSmallDevice),
     textAlign: props.align === 'center' || props.align === 'right' ? props.align : 'left',
     color: textColorOf(props, isDarkMode),

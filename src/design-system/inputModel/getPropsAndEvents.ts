@@ -1,6 +1,7 @@
 import type {InputType} from '@/core/inputTypes';
 import type {TextInputProps} from '@/platform/text';
-import {inputKindOf, isCellType, type InputTypeProps} from './inputKinds';
+import {inputKindOf, isCellType} from './inputKinds';
+import type {InputTypeProps} from './inputTypeProps';
 
 export type InputTypeEvents = Required<Pick<TextInputProps, 'onChangeText' | 'onKeyPress' | 'onFocus' | 'onBlur'>>;
 

@@ -1,26 +1,8 @@
 import type {InputType} from '@/core/inputTypes';
-import type {TextInputProps} from '@/platform/text';
+import {lookUp} from '@/design-tokens/lookUp';
+import * as defaults from './inputTypeProps';
+import type {InputTypeProps} from './inputTypeProps';
 import * as masks from './masks';
-import * as placeholders from './placeholders';
-
-/** What an input type asks of the platform's text field. */
-export type InputTypeProps = Pick<
-  TextInputProps,
-  | 'keyboardType'
-  | 'maxLength'
-  | 'placeholder'
-  | 'secureTextEntry'
-  | 'textContentType'
-  | 'autoCapitalize'
-  | 'autoCorrect'
-  | 'multiline'
-  | 'numberOfLines'
-  | 'returnKeyType'
-  | 'autoComplete'
-  | 'onChangeText'
-  | 'onFocus'
-  | 'onBlur'
->;
 
 type InputKind = {
   props: Readonly<InputTypeProps>;
@@ -34,135 +16,78 @@ type InputKind = {
   shape?: {pattern: RegExp; message: string; failsEmpty?: boolean};
 };
 
+const oneOfSeveral: InputTypeProps = {returnKeyType: 'next', numberOfLines: 1};
+
+const cell: InputTypeProps = {
+  keyboardType: 'numeric',
+  maxLength: 1,
+  placeholder: '-',
+  returnKeyType: 'next',
+  textContentType: 'oneTimeCode',
+};
+
 const inputKinds: Record<InputType, InputKind> = {
   bankAccountNumber: {
-    props: {
-      keyboardType: 'numeric',
-      maxLength: 11,
-      placeholder: placeholders.BANK_ACCOUNT_NUMBER_MASK_PLACEHOLDER,
-      returnKeyType: 'next',
-      numberOfLines: 1,
-    },
+    props: {...defaults.bankAccountNumberInputTypeProps, ...oneOfSeveral},
     mask: masks.bankAccountNumberMask,
     characters: /[0-9]/,
     length: {min: 8, max: 11},
   },
   branchCode: {
-    props: {
-      keyboardType: 'numeric',
-      maxLength: 7,
-      placeholder: placeholders.BRANCH_CODE_MASK_PLACEHOLDER,
-      returnKeyType: 'done',
-    },
+    props: {...defaults.branchCodeInputTypeProps, returnKeyType: 'done'},
     mask: masks.branchCodeMask,
     characters: /[0-9]/,
   },
   cardNumber: {
-    props: {
-      keyboardType: 'numeric',
-      maxLength: 19,
-      placeholder: placeholders.CREDIT_CARD_MASK_PLACEHOLDER,
-      returnKeyType: 'next',
-      autoComplete: 'cc-number',
-      numberOfLines: 1,
-      textContentType: 'creditCardNumber',
-    },
+    props: {...defaults.cardNumberInputTypeProps, ...oneOfSeveral, autoComplete: 'cc-number'},
     mask: masks.cardNumberMask,
     characters: /[0-9]/,
     length: {min: 16, max: 16},
   },
   cellphone: {
-    props: {
-      keyboardType: 'phone-pad',
-      maxLength: 12,
-      placeholder: placeholders.LOCAL_PHONE_MASK_PLACEHOLDER,
-      returnKeyType: 'next',
-      autoComplete: 'tel',
-      numberOfLines: 1,
-    },
+    props: {...defaults.cellphoneInputTypeProps, ...oneOfSeveral, autoComplete: 'tel'},
     mask: masks.cellphoneMask,
     characters: /[0-9]/,
     length: {min: 10, max: 10},
     shape: {pattern: /^(\+27|0)[678][0-9]{8}$/, message: 'Invalid cellphone number'},
   },
   cellphoneInt: {
-    props: {
-      keyboardType: 'phone-pad',
-      maxLength: 21,
-      placeholder: placeholders.INTERNATIONAL_PHONE_MASK_PLACEHOLDER,
-      returnKeyType: 'next',
-      autoComplete: 'tel',
-      numberOfLines: 1,
-    },
+    props: {...defaults.cellphoneIntInputTypeProps, ...oneOfSeveral, autoComplete: 'tel'},
     mask: masks.cellphoneIntMask,
     characters: /[0-9+]/,
     signs: /[()-]/g,
     shape: {pattern: /^\+[0-9]{8,15}$/, message: 'Invalid international phone number'},
   },
   companyRegistrationNumber: {
-    props: {
-      maxLength: 15,
-      placeholder: placeholders.SA_COMPANY_REGISTRATION_NUMBER_MASK_PLACEHOLDER,
-      returnKeyType: 'next',
-      numberOfLines: 1,
-    },
+    props: {...defaults.companyRegistrationNumberInputTypeProps, ...oneOfSeveral},
     mask: masks.companyRegistrationNumberMask,
     characters: /[0-9]/,
     length: {min: 8, max: 15},
   },
   currency: {
-    props: {
-      keyboardType: 'decimal-pad',
-      placeholder: placeholders.CURRENCY_MASK_PLACEHOLDER,
-      returnKeyType: 'next',
-      numberOfLines: 1,
-    },
+    props: {...defaults.currencyInputTypeProps, ...oneOfSeveral},
     mask: masks.currencyMask,
     characters: /[0-9.]/,
     signs: /^R/,
     shape: {pattern: /^(?:[0-9]+\.?[0-9]*|\.[0-9]+)$/, message: 'Invalid amount', failsEmpty: true},
   },
   cvv: {
-    props: {
-      keyboardType: 'numeric',
-      maxLength: 3,
-      placeholder: placeholders.CVV_MASK_PLACEHOLDER,
-      returnKeyType: 'next',
-      autoComplete: 'cc-csc',
-      numberOfLines: 1,
-    },
+    props: {...defaults.cvvInputTypeProps, ...oneOfSeveral, autoComplete: 'cc-csc'},
     mask: masks.cvvMask,
     characters: /[0-9]/,
     length: {min: 3, max: 3},
   },
   cvv2: {
-    props: {
-      keyboardType: 'numeric',
-      maxLength: 4,
-      placeholder: placeholders.CVV_MASK_PLACEHOLDER_2,
-      returnKeyType: 'done',
-    },
+    props: {...defaults.cvvInputTypeProps2, returnKeyType: 'done'},
     mask: masks.cvvMask2,
     length: {min: 4, max: 4},
   },
   email: {
-    props: {
-      keyboardType: 'default',
-      returnKeyType: 'done',
-      autoComplete: 'email',
-      autoCapitalize: 'none',
-      autoCorrect: false,
-    },
+    props: {...defaults.emailInputTypeProps, returnKeyType: 'done', autoComplete: 'email'},
     shape: {pattern: /^[A-Z0-9._%+-]+@[A-Z0-9.-]+\.[A-Z]{2,}$/i, message: 'Invalid email address'},
   },
   idNumber: {
-    props: {
-      keyboardType: 'numeric',
-      maxLength: 15,
-      placeholder: placeholders.SA_ID_NUMBER_MASK_PLACEHOLDER,
-      returnKeyType: 'next',
-      numberOfLines: 1,
-    },
+    props: {...defaults.idNumberInputTypeProps, ...oneOfSeveral},
     mask: masks.idNumberMask,
     characters: /[0-9]/,
     shape: {
@@ -172,175 +97,92 @@ const inputKinds: Record<InputType, InputKind> = {
     },
   },
   idNumberOrCellphone: {
-    props: {
-      keyboardType: 'numeric',
-      maxLength: 13,
-      placeholder: 'ID/Cellphone Number',
-      returnKeyType: 'next',
-      numberOfLines: 1,
-    },
+    props: {...defaults.idNumberOrCellphoneInputTypeProps, ...oneOfSeveral},
     characters: /[0-9]/,
     length: {min: 10, max: 14},
   },
   imei: {
-    props: {
-      keyboardType: 'numeric',
-      maxLength: 17,
-      placeholder: placeholders.IMEI_MASK_PLACEHOLDER,
-      returnKeyType: 'next',
-      numberOfLines: 1,
-    },
+    props: {...defaults.imeiInputTypeProps, ...oneOfSeveral},
     mask: masks.imeiMask,
     characters: /[0-9]/,
     shape: {pattern: /^[0-9]{15}$/, message: 'Invalid IMEI'},
   },
   monthYear: {
-    props: {
-      keyboardType: 'numeric',
-      maxLength: 9,
-      placeholder: placeholders.MONTH_YEAR_MASK_PLACEHOLDER,
-      returnKeyType: 'next',
-      numberOfLines: 1,
-    },
+    props: {...defaults.monthYearInputTypeProps, ...oneOfSeveral},
     mask: masks.monthYearMask,
     characters: /[0-9]/,
     shape: {pattern: /^(0[1-9]|1[0-2])\/[0-9]{2}$/, message: 'Invalid month/year'},
   },
   number: {
-    props: {keyboardType: 'numeric', returnKeyType: 'done'},
+    props: {...defaults.numberInputTypeProps, returnKeyType: 'done'},
     characters: /[0-9]/,
   },
   otp: {
-    props: {
-      keyboardType: 'numeric',
-      maxLength: 1,
-      placeholder: '-',
-      returnKeyType: 'next',
-      textContentType: 'oneTimeCode',
-    },
+    props: cell,
     mask: masks.numberMask,
   },
   passport: {
-    props: {
-      maxLength: 10,
-      placeholder: placeholders.PASSPOSRT_NUMBER_MASK_PLACEHOLDER,
-      returnKeyType: 'next',
-      numberOfLines: 1,
-    },
+    props: {...defaults.passportInputTypeProps, ...oneOfSeveral},
   },
   password: {
-    props: {
-      maxLength: 50,
-      placeholder: 'Password',
-      returnKeyType: 'next',
-      autoComplete: 'password',
-      numberOfLines: 1,
-      secureTextEntry: true,
-      textContentType: 'password',
-    },
+    props: {...defaults.passwordInputTypeProps, ...oneOfSeveral, autoComplete: 'password'},
   },
   percentage: {
-    props: {
-      keyboardType: 'decimal-pad',
-      maxLength: 4,
-      placeholder: placeholders.PERCENTAGE_MASK_PLACEHOLDER,
-      returnKeyType: 'next',
-      numberOfLines: 1,
-    },
+    props: {...defaults.percentageInputTypeProps, ...oneOfSeveral},
     mask: masks.percentageMask,
     characters: /[0-9]/,
     signs: /%$/,
     shape: {pattern: /^(?:[0-9]+\.?[0-9]*|\.[0-9]+)$/, message: 'Invalid percentage', failsEmpty: true},
   },
   pin: {
-    props: {
-      keyboardType: 'numeric',
-      maxLength: 1,
-      placeholder: '-',
-      returnKeyType: 'next',
-      textContentType: 'oneTimeCode',
-    },
+    props: cell,
     mask: masks.numberMask,
     length: {min: 4, max: 6},
   },
   postalCode: {
-    props: {
-      keyboardType: 'numeric',
-      maxLength: 4,
-      placeholder: placeholders.POSTAL_CODE_MASK_PLACEHOLDER,
-      returnKeyType: 'next',
-      autoComplete: 'postal-code',
-      numberOfLines: 1,
-    },
+    props: {...defaults.postalCodeInputTypeProps, ...oneOfSeveral, autoComplete: 'postal-code'},
     characters: /[0-9]/,
     length: {min: 4, max: 6},
   },
   search: {
-    props: {keyboardType: 'web-search', returnKeyType: 'search', numberOfLines: 1},
+    props: {...defaults.searchInputTypeProps, returnKeyType: 'search', numberOfLines: 1},
   },
   simNumber: {
-    props: {
-      keyboardType: 'numeric',
-      maxLength: 9,
-      placeholder: placeholders.SIM_NUMBER_MASK_PLACEHOLDER,
-      returnKeyType: 'done',
-    },
+    props: {...defaults.simNumberInputTypeProps, returnKeyType: 'done'},
     mask: masks.simNumberMask,
     length: {min: 9, max: 9},
   },
   taxNumber: {
-    props: {
-      keyboardType: 'numeric',
-      maxLength: 15,
-      placeholder: placeholders.SA_TAX_NUMBER_MASK_PLACEHOLDER,
-      returnKeyType: 'next',
-      numberOfLines: 1,
-    },
+    props: {...defaults.taxNumberInputTypeProps, ...oneOfSeveral},
     mask: masks.taxNumberMask,
     characters: /[0-9]/,
     length: {min: 10, max: 15},
   },
   text: {
-    props: {keyboardType: 'default', returnKeyType: 'done', autoCapitalize: 'sentences', multiline: true},
+    props: {...defaults.textInputTypeProps, returnKeyType: 'done'},
   },
   utilities: {
-    props: {returnKeyType: 'go', numberOfLines: 1},
+    props: {...defaults.utilitiesInputTypeProps, returnKeyType: 'go', numberOfLines: 1},
   },
   username: {
     props: {returnKeyType: 'done', autoComplete: 'username'},
   },
   utils: {
-    props: {returnKeyType: 'go', numberOfLines: 1},
+    props: {...defaults.utilsInputTypeProps, returnKeyType: 'go', numberOfLines: 1},
   },
   vatNumber: {
-    props: {
-      keyboardType: 'numeric',
-      maxLength: 14,
-      placeholder: placeholders.SA_VAT_NUMBER_MASK_PLACEHOLDER,
-      returnKeyType: 'next',
-      numberOfLines: 1,
-    },
+    props: {...defaults.vatNumberInputTypeProps, ...oneOfSeveral},
     mask: masks.vatNumberMask,
     characters: /[0-9]/,
     length: {min: 10, max: 14},
   },
   visaNumber: {
-    props: {
-      keyboardType: 'numeric',
-      maxLength: 8,
-      placeholder: placeholders.VISA_NUMBER_MASK_PLACEHOLDER,
-      returnKeyType: 'done',
-    },
+    props: {...defaults.visaNumberInputTypeProps, returnKeyType: 'done'},
     mask: masks.visaNumberMask,
     length: {min: 8, max: 8},
   },
   voucherNumber: {
-    props: {
-      keyboardType: 'decimal-pad',
-      maxLength: 19,
-      placeholder: placeholders.CREDIT_CARD_MASK_PLACEHOLDER,
-      returnKeyType: 'done',
-    },
+    props: {...defaults.voucherNumberInputTypeProps, returnKeyType: 'done'},
     mask: masks.voucherNumberMask,
     length: {min: 16, max: 16},
   },
@@ -349,7 +191,7 @@ const inputKinds: Record<InputType, InputKind> = {
 const untyped: InputKind = {props: {returnKeyType: 'done'}};
 
 /** Server content names types too, so an unknown name gives a plain field. */
-export const inputKindOf = (inputType?: InputType): InputKind => (inputType && inputKinds[inputType]) || untyped;
+export const inputKindOf = (inputType?: InputType): InputKind => lookUp(inputKinds, inputType) ?? untyped;
 
 /** Whether the type is entered as one cell for each digit. */
 export const isCellType = (inputType?: InputType) => inputType === 'pin' || inputType === 'otp';

@@ -34,6 +34,6 @@ export function validateInput(value: string | undefined, rules: InputRules): Inp
     errors.push(say(`should have at most ${length.max} characters`, `Max ${length.max} characters`));
   }
   if (min && !(amount >= min)) errors.push(say(`should be ${min} or more`, `Minimum of ${min}`));
-  if (max !== undefined && !(amount <= max)) errors.push(say(`should be ${max} or less`, `Maximum of ${max}`));
+  if (typeof max === 'number' && !(amount <= max)) errors.push(say(`should be ${max} or less`, `Maximum of ${max}`));
   return {isValid: errors.length === 0, errors};
 }

@@ -1,4 +1,5 @@
-import {Pressable, type PressableProps, type StyleProp, type ViewStyle} from 'react-native';
+import {type PressableProps, type StyleProp, type ViewStyle} from 'react-native';
+import {Pressable} from '@/platform/pressable';
 
 const held = {opacity: 0.2};
 

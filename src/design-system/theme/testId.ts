@@ -1,2 +1,1 @@
-/** The test identifier of a component's part; none when the component has none. */
-export const partId = (testID: string | undefined, suffix: string) => (testID ? `${testID}-${suffix}` : undefined);
+export {partId} from '@/core/testId';

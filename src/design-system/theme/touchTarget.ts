@@ -1,4 +1,4 @@
-const TOUCH_TARGET = 48;
+export const TOUCH_TARGET = 48;
 
 const missing = (length: number) => Math.max(0, (TOUCH_TARGET - length) / 2);
 

@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Image} from 'expo-image';
 import {useState, type ComponentType, type ReactElement} from 'react';
+import {Modal} from 'react-native';
 import {Circle} from 'react-native-svg';
 import * as Zds from '.';
 import type {ChoiceListProps} from './foundation/selection';
@@ -63,6 +64,13 @@ test('a drawer stays until it has slid away, and opening it meanwhile keeps it',
   screen.rerender(drawer(false));
   wait(1000);
   expect(screen.queryByText('Referrals')).toBeNull();
+});
+
+test('the back key asks a modal drawer to close', () => {
+  const onClose = jest.fn();
+  draw(<Zds.ZdsDrawer open onClose={onClose} />);
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
 
 test('the big input takes its own masked text back and complains only when it is left', () => {

@@ -1,9 +1,10 @@
 import {useState, type ReactNode} from 'react';
 import {StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle} from 'react-native';
+import {partId} from '@/core/testId';
 import {firmRule, Rule} from '../foundation/Rule';
 import {toggled, type ItemId} from '../foundation/selection';
 import {colour} from '../foundation/tokens';
-import {partId, Touchable, type PressHandler} from '../foundation/Touchable';
+import {Touchable, type PressHandler} from '../foundation/Touchable';
 import {useMode, type Themed} from '../foundation/useMode';
 import {ThemeScope} from '../ThemeContext';
 import {ZdsIcon} from '../ZdsIcon';

@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {partId} from '@/core/testId';
 import {Text} from '@/platform/text';
 import {colour} from '../foundation/tokens';
-import {partId, Touchable} from '../foundation/Touchable';
+import {Touchable} from '../foundation/Touchable';
 
 export type ZdsAppBarProps = {
   title?: string;

@@ -1,7 +1,8 @@
 import {Image, type ImageProps} from 'expo-image';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {partId} from '@/core/testId';
 import {colour, type Stops} from '../foundation/tokens';
-import {partId, Touchable, type Labelled, type PressHandler} from '../foundation/Touchable';
+import {Touchable, type Labelled, type PressHandler} from '../foundation/Touchable';
 import {ZdsButton, type ZdsButtonProps} from '../ZdsButton';
 import {ZdsText} from '../ZdsText';
 

@@ -1,13 +1,14 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle} from 'react-native';
+import {partId} from '@/core/testId';
+import {useAutoPlay} from '@/core/useAutoPlay';
 import {useSnapList} from '@/platform/snapList';
 import {dotColours, dotStyles} from '../foundation/dots';
 import {colour} from '../foundation/tokens';
-import {partId, useReport} from '../foundation/Touchable';
+import {useReport} from '../foundation/Touchable';
 import {useMode, type Mode} from '../foundation/useMode';
 import {useWidth} from '../foundation/useWidth';
 import {ZdsBanner, type BannerContent} from '../ZdsBanner';
-import {useAutoPlay} from './useAutoPlay';
 
 export type ZdsBannerItem = BannerContent & {
   id: string | number;
@@ -42,12 +43,12 @@ export function ZdsBannerCarousel<Item extends ZdsBannerItem>(props: ZdsBannerCa
   const width = measured || windowWidth;
   const page = Math.min(scrolledPage, items.length - 1);
   const list = useRef<ScrollView>(null);
-  const snap = useSnapList(list, {horizontal: true, interval: width, isOnePerFling: true});
 
   const showPage = (index: number, animated: boolean) => list.current?.scrollTo({x: index * width, animated});
-  const noteScroll = useAutoPlay(items.length > 1 ? autoPlayInterval : 0, () =>
+  const {noteScroll, noteGrab} = useAutoPlay(items.length > 1 ? autoPlayInterval : 0, () =>
     showPage((page + 1) % items.length, true),
   );
+  const snap = useSnapList(list, {horizontal: true, interval: width, isOnePerFling: true, onGrab: noteGrab});
   const keepPage = useEffectEvent(() => showPage(page, false));
   useEffect(() => void keepPage(), [width]);
 

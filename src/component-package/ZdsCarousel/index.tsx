@@ -1,11 +1,12 @@
 import {useRef, useState, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions, View, type ScrollViewProps} from 'react-native';
+import {partId} from '@/core/testId';
 import {useSnapList} from '@/platform/snapList';
 import {dotColours, dotStyles} from '../foundation/dots';
-import {partId, useReport} from '../foundation/Touchable';
+import {useReport} from '../foundation/Touchable';
 import type {Themed} from '../foundation/useMode';
 import {useWidth} from '../foundation/useWidth';
-import {dotsOf, pageAt, pageCount, visibleCount} from './paging';
+import {dotsOf, LEAST_SPACING, pageCount, pageOfRow, respaced, visibleCount} from './paging';
 
 type Scrolling = Pick<
   ScrollViewProps,
@@ -36,7 +37,7 @@ export function ZdsCarousel<Item extends {id: string | number}>({
   items,
   template,
   itemsPerPage,
-  spacing = 4,
+  spacing: givenSpacing,
   edgePadding = true,
   alignItemsToStart,
   disableIntervalMomentum,
@@ -49,6 +50,9 @@ export function ZdsCarousel<Item extends {id: string | number}>({
   const [width, measureList] = useWidth();
   const [itemWidth, measureItem] = useWidth();
   const [scrolledPage, setScrolledPage] = useState(0);
+  const [first] = useState({itemsPerPage, givenSpacing});
+  const isRespaced = itemWidth > 0 && (itemsPerPage !== first.itemsPerPage || givenSpacing !== first.givenSpacing);
+  const spacing = isRespaced ? respaced(givenSpacing, itemsPerPage, itemWidth, width) : (givenSpacing ?? LEAST_SPACING);
   const row = {count: items.length, itemsPerPage, width, pitch: itemWidth && itemWidth + 2 * spacing};
   const pages = pageCount(row);
   const page = Math.max(0, Math.min(scrolledPage, pages - 1));
@@ -60,7 +64,7 @@ export function ZdsCarousel<Item extends {id: string | number}>({
   });
 
   function follow(offset: number) {
-    const next = pageAt(offset, row);
+    const next = pageOfRow(offset, row);
     if (next !== page) report(partId(testId, `page-${next}`));
     setScrolledPage(next);
   }

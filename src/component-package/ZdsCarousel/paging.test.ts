@@ -1,4 +1,4 @@
-import {dotsOf, pageAt, pageCount} from './paging';
+import {dotsOf, pageCount, pageOfRow} from './paging';
 
 const balances = {count: 5, itemsPerPage: 2, pitch: 172, width: 400};
 
@@ -25,4 +25,4 @@ test.each([
   [171, balances, 1],
   [344, balances, 2],
   [376, {...balances, width: 500}, 3],
-])('an offset of %i in %j is page %i', (offset, row, page) => expect(pageAt(offset, row)).toBe(page));
+])('an offset of %i in %j is page %i', (offset, row, page) => expect(pageOfRow(offset, row)).toBe(page));

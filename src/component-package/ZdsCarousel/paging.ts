@@ -1,3 +1,5 @@
+import {pageAt} from '@/platform/snapList/slots';
+
 export type Row = {count: number; itemsPerPage: number; pitch: number; width: number};
 
 /** How many items show at once. A wide list shows more than was asked for, and has that many pages fewer. */
@@ -8,12 +10,18 @@ export function visibleCount({count, itemsPerPage, pitch, width}: Row) {
 
 export const pageCount = (row: Row) => Math.max(1, row.count) - (visibleCount(row) - 1);
 
-/** The page shown at a scroll offset. The list ends short of its last snap position, so its end is the last page. */
-export function pageAt(offset: number, row: Row) {
-  const last = Math.max(0, pageCount(row) - 1);
-  if (offset <= 0 || row.pitch <= 0) return 0;
-  if (offset >= row.count * row.pitch - row.width - 1) return last;
-  return Math.min(Math.round(offset / row.pitch), last);
+export const pageOfRow = (offset: number, row: Row) =>
+  row.pitch > 0
+    ? pageAt(offset, row.count * row.pitch - row.width, {pageCount: pageCount(row), interval: row.pitch})
+    : 0;
+
+export const LEAST_SPACING = 4;
+
+/** The margin of an item once the layout has been changed: the one given, or a share of the room that is left. */
+export function respaced(spacing: number | undefined, itemsPerPage: number, itemWidth: number, width: number) {
+  if (spacing !== undefined) return Math.max(LEAST_SPACING, spacing);
+  const room = Math.round(width - itemWidth * itemsPerPage);
+  return Math.max(LEAST_SPACING, Math.round(room / (2 * itemsPerPage))) / 2;
 }
 
 /** The diameters of the dots one, two, three and four places from the active one. */

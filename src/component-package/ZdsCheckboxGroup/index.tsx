@@ -1,6 +1,6 @@
 import {useState} from 'react';
+import {partId} from '@/core/testId';
 import type {SizingKey} from '../foundation/tokens';
-import {partId} from '../foundation/Touchable';
 import {ZdsCheckbox, type ZdsCheckboxProps} from '../ZdsCheckbox';
 import {ZdsFlexBox} from '../ZdsFlexBox';
 

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {cardRole, partId, spoken, Touchable, type Labelled, type PressHandler} from '../foundation/Touchable';
+import {partId} from '@/core/testId';
+import {cardRole, spoken, Touchable, type Labelled, type PressHandler} from '../foundation/Touchable';
 import {useHitState, type HitStateProps} from '../foundation/useHitState';
 import {shownMode, useMode, type Themed} from '../foundation/useMode';
 import {ThemeScope} from '../ThemeContext';

@@ -1,5 +1,6 @@
-import {useEffect, useState, type ReactNode} from 'react';
-import {Animated, Easing, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import type {ReactNode} from 'react';
+import {Animated, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {useGlide} from '@/core/useGlide';
 import {firmRule, Rule} from '../foundation/Rule';
 import {colour, face, semantic} from '../foundation/tokens';
 import {useMode, type Themed} from '../foundation/useMode';
@@ -23,19 +24,7 @@ const {heading, micro} = semantic.typography['font-size'];
 
 /** The sizes of the card as it goes between its layouts. The toolkit's layout transition does nothing in a browser. */
 function useMorph(minimized: boolean) {
-  const [progress] = useState(() => new Animated.Value(Number(minimized)));
-
-  useEffect(() => {
-    const morph = Animated.timing(progress, {
-      toValue: Number(minimized),
-      duration: MORPH_MS,
-      easing: Easing.inOut(Easing.ease),
-      useNativeDriver: false,
-    });
-    morph.start();
-    return () => morph.stop();
-  }, [progress, minimized]);
-
+  const progress = useGlide(Number(minimized), MORPH_MS);
   const between = (full: number, small: number) =>
     progress.interpolate({inputRange: [0, 1], outputRange: [full, small]});
   return {

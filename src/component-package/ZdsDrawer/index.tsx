@@ -1,8 +1,10 @@
 import type {ReactNode} from 'react';
 import {Animated, KeyboardAvoidingView, Modal, StatusBar, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {partId} from '@/core/testId';
+import {ownsDrags} from '@/platform/pointer';
 import {Blur} from '../foundation/Blur';
 import {colour, type Stops} from '../foundation/tokens';
-import {partId, Touchable} from '../foundation/Touchable';
+import {Touchable} from '../foundation/Touchable';
 import {ink, useMode, type Mode, type Themed} from '../foundation/useMode';
 import {downwards, ZdsGradient, type Point} from '../ZdsGradient';
 import {ZdsIcon} from '../ZdsIcon';
@@ -55,11 +57,11 @@ export function ZdsDrawer(props: ZdsDrawerProps) {
   if (!isShown) return null;
 
   const sheet = (
-    <Animated.View {...dragHandlers} style={[styles.sheet, placement]}>
+    <Animated.View {...dragHandlers} style={[styles.sheet, props.draggable && ownsDrags('y'), placement]}>
       <SheetGround {...props} mode={mode} />
       <View style={[styles.content, props.fullWidth && styles.fullWidth, showHandleBar && styles.underHandle]}>
         {props.showCloseSection && <CloseControl {...props} mode={mode} />}
-        <View style={props.draggable ? styles.unselectable : styles.fill}>{props.children}</View>
+        <View style={styles.fill}>{props.children}</View>
       </View>
       {showHandleBar && <View style={[styles.handle, {backgroundColor: looks[mode].handle}]} />}
     </Animated.View>
@@ -67,7 +69,13 @@ export function ZdsDrawer(props: ZdsDrawerProps) {
   if (!modalMode) return <View style={[StyleSheet.absoluteFill, styles.layer]}>{sheet}</View>;
 
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="none" visible={open}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="none"
+      visible={open}
+      onRequestClose={() => onClose?.()}>
       {!props.hideBlur && <Blur mode={mode} amount={FROST * (props.blurAmount || 28)} />}
       <Touchable
         role="button"
@@ -130,8 +138,6 @@ const styles = StyleSheet.create({
   fill: {flex: 1},
   layer: {justifyContent: 'flex-end', overflow: 'hidden', pointerEvents: 'box-none'},
   sheet: {flexShrink: 1, borderTopLeftRadius: 24, borderTopRightRadius: 24, overflow: 'hidden'},
-  // A mouse that drags the sheet must not select its texts.
-  unselectable: {flex: 1, userSelect: 'none'},
   content: {flex: 1, paddingHorizontal: 24, paddingTop: 24, paddingBottom: 48},
   fullWidth: {paddingHorizontal: 0},
   underHandle: {paddingTop: 32},

@@ -11,15 +11,22 @@ type Sheet = {
   canDrag: boolean;
   height: number;
   snaps: Snap[];
+  restsAt: number;
   onMove?: (position: ZdsDragPosition) => void;
   onRest?: (result: ZdsDragResult) => void;
 };
 
 /** Lets a finger move `offset`. A drag outlives drawings, so each drawing tells it of the sheet as it now is. */
 export function createSheetDrag(offset: Animated.Value) {
-  let sheet: Sheet = {canDrag: false, height: 0, snaps: []};
+  let sheet: Sheet = {canDrag: false, height: 0, snaps: [], restsAt: 0};
   let start = 0;
   const offsetAfter = (travel: number) => clamp(start + travel, sheet.height);
+
+  function grab() {
+    // The phone tells where the sheet is only after the first moves.
+    start = sheet.restsAt;
+    offset.stopAnimation(current => (start = current));
+  }
 
   function follow(_event: unknown, {dy}: PanResponderGestureState) {
     if (!sheet.canDrag) return;
@@ -40,7 +47,7 @@ export function createSheetDrag(offset: Animated.Value) {
   const {panHandlers} = PanResponder.create({
     onStartShouldSetPanResponder: () => sheet.canDrag,
     onPanResponderTerminationRequest: () => false,
-    onPanResponderGrant: () => offset.stopAnimation(current => (start = current)),
+    onPanResponderGrant: grab,
     onPanResponderMove: follow,
     onPanResponderRelease: settle,
     onPanResponderTerminate: settle,

@@ -45,6 +45,7 @@ export function useSheetMotion(props: SheetMotionProps, height: number) {
       canDrag: open && Boolean(props.draggable),
       height,
       snaps,
+      restsAt: target,
       onMove: props.onDragMove,
       onRest(result) {
         setRestsAt(result.state);

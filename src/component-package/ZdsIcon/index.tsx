@@ -20,9 +20,11 @@ export type ZdsIconProps = Themed & {
 export function ZdsIcon({name, size = 16, colour, accentColour, themeOverride}: ZdsIconProps) {
   const isDark = useZdsContext()?.isDark;
   const {darkMode, pressed} = useTheme();
-  const drawing = name ? findZdsIcon(name) : undefined;
-  if (!drawing) return null;
-
   const color = colour ?? ink[shownMode(themeOverride ?? modeOf(isDark ?? darkMode), pressed)];
-  return createElement(drawing, {width: size, height: size, color, accentColor: accentColour});
+  return GetIcon(name, size, color, accentColour);
+}
+
+function GetIcon(name: string | undefined, size: number, color: string, accentColor?: string) {
+  const drawing = name ? findZdsIcon(name) : undefined;
+  return drawing ? createElement(drawing, {width: size, height: size, color, accentColor}) : null;
 }

@@ -1,18 +1,11 @@
-import {useEffect, useState} from 'react';
 import {Animated, StyleSheet} from 'react-native';
+import {useGlide} from '@/core/useGlide';
 import {face} from '../foundation/tokens';
 
 const RISE_MS = 150;
 
 export function FloatingLabel({text, color, raised}: {text: string; color: string; raised: boolean}) {
-  const [rise] = useState(() => new Animated.Value(Number(raised)));
-
-  useEffect(() => {
-    const move = Animated.timing(rise, {toValue: Number(raised), duration: RISE_MS, useNativeDriver: false});
-    move.start();
-    return () => move.stop();
-  }, [rise, raised]);
-
+  const rise = useGlide(Number(raised), RISE_MS);
   const top = rise.interpolate({inputRange: [0, 1], outputRange: [14, 8]});
   const fontSize = rise.interpolate({inputRange: [0, 1], outputRange: [18, 12]});
   return (

@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
 import {Rule, softRule} from '../foundation/Rule';
 import {colour, options, type Stops} from '../foundation/tokens';
-import {partId, Touchable} from '../foundation/Touchable';
+import {Touchable} from '../foundation/Touchable';
 import {ink, useMode, type Mode, type Themed} from '../foundation/useMode';
 import {ThemeScope} from '../ThemeContext';
 import {downwards, ZdsGradient, type Point} from '../ZdsGradient';

@@ -1,7 +1,8 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
 import {IconControl} from '../foundation/IconControl';
-import {cardRole, partId, spoken, Touchable, type Labelled} from '../foundation/Touchable';
+import {cardRole, spoken, Touchable, type Labelled} from '../foundation/Touchable';
 import {ink, modeOf, useMode, type Themed} from '../foundation/useMode';
 import {ZdsText} from '../ZdsText';
 import {BundleDetails, type BundleDetailsProps} from './BundleDetails';

@@ -1,9 +1,10 @@
 import {useRef, useState} from 'react';
 import {Animated, ScrollView, StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
 import {useSnapList} from '@/platform/snapList';
 import {firmRule, Rule} from '../foundation/Rule';
 import {colour, stops} from '../foundation/tokens';
-import {partId, Touchable} from '../foundation/Touchable';
+import {Touchable} from '../foundation/Touchable';
 import {ink, useMode, type Themed} from '../foundation/useMode';
 import {useWidth} from '../foundation/useWidth';
 import {downwards, ZdsGradient} from '../ZdsGradient';

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
 import {IconControl} from '../foundation/IconControl';
 import {colour, stops} from '../foundation/tokens';
-import {partId} from '../foundation/Touchable';
 import {ink, useMode} from '../foundation/useMode';
 import {downwards, ZdsGradient} from '../ZdsGradient';
 import {ZdsInput, type ZdsInputProps} from '../ZdsInput';

@@ -1,6 +1,5 @@
-import {useEffect, useState} from 'react';
 import {Animated, StyleSheet} from 'react-native';
-import {useNativeDriver} from '@/platform/animation';
+import {useGlide} from '@/core/useGlide';
 import {colour, stops} from '../foundation/tokens';
 import {Touchable, type Labelled} from '../foundation/Touchable';
 import {useMode, type Themed} from '../foundation/useMode';
@@ -37,14 +36,7 @@ const looks = {
 export function ZdsSwitch({value = false, disabled, size = 'medium', onValueChange, ...props}: ZdsSwitchProps) {
   const look = looks[useMode(props.themeOverride)][`${value ? 'on' : 'off'}${disabled ? 'Disabled' : ''}`];
   const {width, height, thumb, travel} = sizes[size];
-  const position = value ? travel : 0;
-  const [translateX] = useState(() => new Animated.Value(position));
-
-  useEffect(() => {
-    const glide = Animated.timing(translateX, {toValue: position, duration: GLIDE_MS, useNativeDriver});
-    glide.start();
-    return () => glide.stop();
-  }, [translateX, position]);
+  const translateX = useGlide(value ? travel : 0, GLIDE_MS, {isNative: true});
 
   return (
     <Touchable

@@ -1,7 +1,8 @@
 import {useState} from 'react';
 import {StyleSheet, View, type GestureResponderEvent} from 'react-native';
+import {partId} from '@/core/testId';
 import {colour, face, stops} from '../foundation/tokens';
-import {partId, Touchable, type Labelled, type PressHandler} from '../foundation/Touchable';
+import {Touchable, type Labelled, type PressHandler} from '../foundation/Touchable';
 import {ink, useMode, type Themed} from '../foundation/useMode';
 import {diagonally, ZdsGradient} from '../ZdsGradient';
 import {ZdsIcon} from '../ZdsIcon';

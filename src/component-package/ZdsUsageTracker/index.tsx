@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
 import {firmRule, Rule} from '../foundation/Rule';
 import {colour, stops} from '../foundation/tokens';
-import {partId, Touchable, type Labelled} from '../foundation/Touchable';
+import {Touchable, type Labelled} from '../foundation/Touchable';
 import {useMode, type Themed} from '../foundation/useMode';
 import {ThemeScope} from '../ThemeContext';
 import {ZdsDonut} from '../ZdsDonut';

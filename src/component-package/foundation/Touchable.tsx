@@ -1,12 +1,10 @@
-import {Pressable, type GestureResponderEvent, type PressableProps} from 'react-native';
+import type {GestureResponderEvent, PressableProps} from 'react-native';
+import {Pressable} from '@/platform/pressable';
 import {useZdsContext} from '../ZdsProvider';
 
 export type PressHandler = (event: GestureResponderEvent) => void;
 export type PressHandlers = Partial<Record<'onPress' | 'onPressIn' | 'onPressOut' | 'onLongPress', PressHandler>>;
 export type Labelled = {testId?: string; accessibilityLabel?: string};
-
-/** The test id of a component's part; none when the component has none. */
-export const partId = (testId: string | undefined, part: string) => (testId ? `${testId}-${part}` : undefined);
 
 /** What a screen reader says of several texts, leaving out the empty ones. */
 export const spoken = (...texts: (string | undefined)[]) => texts.filter(Boolean).join(', ') || undefined;

@@ -5,14 +5,14 @@ test.each<[MaskType, string, string]>([
   ['id', '8001015009087', '800101 5009 087'],
   ['branch code', '250655', '250 655'],
   ['card number', '4111111111111111', '4111 1111 1111 1111'],
-  ['vat', '4123456789', '412 345 6789'],
-  ['company registration', '201912345607', '2019/123456/07'],
-  ['tax', '0123456789', '0123 456 789'],
-  ['imei', '356938035643809', '35 693803 564380 9'],
+  ['vat', '4123456789', '4123 456789'],
+  ['company registration', '201912345607', '201912 3456 07'],
+  ['tax', '0123456789', '0123 4567 89'],
+  ['imei', '356938035643809', '356938 035643 809'],
   ['number', '1234567', '1 234 567'],
-  ['currency', '12345.50', '12 345,50'],
+  ['currency', '12345.50', '12 345.50'],
   ['percentage', '100', '100'],
-  ['month and year', '0729', '07/29'],
+  ['month and year', '0729', '07 / 29'],
 ])('the %s mask can be undone after every key', (mask, raw, shown) => {
   const strip = mask === 'number' || mask === 'currency' ? stripNumber : stripMask;
   expect(maskValue(mask, raw)).toBe(shown);

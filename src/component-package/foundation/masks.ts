@@ -1,36 +1,23 @@
+import * as shared from '@/core/format/masks';
 import {groupThousands} from '@/core/format/numbers';
 
-/** Lays digits into a pattern in which `d` stands for one. A separator shows only once a digit follows it. */
-const pattern = (layout: string) => (raw: string) => {
-  const digits = [...stripMask(raw)];
-  let text = '';
-  for (const place of layout) {
-    if (digits.length === 0) break;
-    text += place === 'd' ? digits.shift() : place;
-  }
-  return text;
-};
-
-function amount(raw: string, decimals: number) {
-  const [whole = '', fraction] = stripNumber(raw).split('.');
-  return fraction === undefined || decimals === 0
-    ? groupThousands(whole)
-    : `${groupThousands(whole)},${fraction.slice(0, decimals)}`;
-}
+/** At most `length` digits. A separator shows only once a digit follows it, or it could never be deleted. */
+const upTo = (length: number, mask: (digits: string) => string) => (raw: string) =>
+  mask(stripMask(raw).slice(0, length)).trimEnd();
 
 const masks = {
-  cellphone: pattern('ddd ddd dddd'),
-  id: pattern('dddddd dddd ddd'),
-  'branch code': pattern('ddd ddd'),
-  'card number': pattern('dddd dddd dddd dddd'),
-  vat: pattern('ddd ddd dddd'),
-  'company registration': pattern('dddd/dddddd/dd'),
-  tax: pattern('dddd ddd ddd'),
-  imei: pattern('dd dddddd dddddd d'),
-  number: (raw: string) => amount(raw, 0),
-  currency: (raw: string) => amount(raw, 2),
-  percentage: pattern('ddd'),
-  'month and year': pattern('dd/dd'),
+  cellphone: upTo(10, shared.cellphoneMask),
+  id: upTo(13, shared.idNumberMask),
+  'branch code': upTo(6, shared.branchCodeMask),
+  'card number': upTo(16, shared.cardNumberMask),
+  vat: upTo(12, shared.vatNumberMask),
+  'company registration': upTo(15, shared.companyRegistrationNumberMask),
+  tax: upTo(13, shared.taxNumberMask),
+  imei: upTo(15, shared.imeiMask),
+  number: (raw: string) => groupThousands(stripNumber(raw).replace(/\..*/, '')),
+  currency: (raw: string) => shared.currencyMask(stripNumber(raw), true),
+  percentage: upTo(3, shared.numberMask),
+  'month and year': upTo(4, shared.monthYearMask),
 };
 
 export type MaskType = keyof typeof masks;

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useFollowed} from '@/core/useFollowed';
 import type {Labelled} from './Touchable';
 import type {Themed} from './useMode';
 
@@ -17,12 +17,10 @@ export type FlagControlProps = Themed &
 
 /** A flag that a completed press flips and a new `value` overrules, with the properties of its touch area. */
 export function useFlag({value = false, disabled, pointerEvents, testId, onValueChange}: FlagControlProps) {
-  const [state, setState] = useState({given: value, checked: value});
-  if (state.given !== value) setState({given: value, checked: value});
-  const {checked} = state;
+  const [checked, setChecked] = useFollowed(value);
 
   function onPress() {
-    setState({given: value, checked: !checked});
+    setChecked(!checked);
     onValueChange?.(!checked);
   }
   const tabIndex = pointerEvents === 'none' ? (-1 as const) : undefined;

@@ -1,5 +1,6 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import type {GestureResponderEvent} from 'react-native';
+import {usePressDelay} from '@/core/usePressDelay';
 import {useZdsContext} from '../ZdsProvider';
 import type {PressHandlers} from './Touchable';
 
@@ -16,29 +17,23 @@ export function useHitState({
   onLongPress,
   useTimeoutHitstate: isTimed = true,
 }: HitStateProps) {
-  const timeout = useZdsContext()?.globalTimeout ?? 0;
-  const [pressed, setPressed] = useState(false);
-
-  useEffect(() => {
-    if (!isTimed || !pressed) return;
-    const release = setTimeout(() => setPressed(false), timeout);
-    return () => clearTimeout(release);
-  }, [isTimed, pressed, timeout]);
+  const flash = usePressDelay(undefined, useZdsContext()?.globalTimeout ?? 0);
+  const [isHeld, setHeld] = useState(false);
 
   const handlers: PressHandlers = {
     onLongPress,
     onPress(event: GestureResponderEvent) {
-      if (isTimed) setPressed(true);
+      if (isTimed) flash.press();
       onPress?.(event);
     },
     onPressIn(event: GestureResponderEvent) {
-      if (!isTimed) setPressed(true);
+      if (!isTimed) setHeld(true);
       onPressIn?.(event);
     },
     onPressOut(event: GestureResponderEvent) {
-      if (!isTimed) setPressed(false);
+      if (!isTimed) setHeld(false);
       onPressOut?.(event);
     },
   };
-  return {pressed, handlers};
+  return {pressed: isTimed ? flash.pressed : isHeld, handlers};
 }

@@ -67,6 +67,6 @@ export function ZolvaAccordionItem(props: ZolvaAccordionItemProps) {
 const styles = StyleSheet.create({
   header: {flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingVertical: 8},
   pressed: {opacity: 0.5},
-  texts: {flex: 1, gap: 4},
+  texts: {flexGrow: 1, flexShrink: 1, gap: 4},
   child: {paddingVertical: 8},
 });

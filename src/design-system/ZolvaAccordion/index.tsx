@@ -1,5 +1,6 @@
 import {useMemo, type ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
+import type {Align} from '@/design-tokens/enumerations';
 import {getGradients} from '@/design-tokens/gradients';
 import {Gradient} from '@/platform/gradient';
 import {useIsDarkMode} from '../theme';
@@ -7,6 +8,7 @@ import {inkOf} from '../theme/colors';
 import {partId} from '../theme/testId';
 import {useFollowed} from '../theme/useFollowed';
 import {ZolvaDivider} from '../ZolvaDivider';
+import {ZolvaFlexView} from '../ZolvaFlexView';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';
 import {ZolvaAccordionItem} from './ZolvaAccordionItem';
@@ -25,11 +27,13 @@ export type AccordionItem = {
 export type ZolvaAccordionProps = {
   testID?: string;
   items?: readonly AccordionItem[];
+  /** With it the accordion is only as wide as its content; without, it fills its row. */
+  align?: Align;
   mode?: 'single' | 'multiple';
   neumorphic?: boolean;
 };
 
-export function ZolvaAccordion({testID, items = [], mode = 'single', neumorphic = true}: ZolvaAccordionProps) {
+export function ZolvaAccordion({testID, items = [], align, mode = 'single', neumorphic = true}: ZolvaAccordionProps) {
   // Callers rebuild their list at every drawing; only other flags may override what the user has opened.
   const flags = items.map(item => (item.active ? '1' : '0')).join('');
   const [open, setOpen] = useFollowed(useMemo(() => [...flags].map(flag => flag === '1'), [flags]));
@@ -40,14 +44,16 @@ export function ZolvaAccordion({testID, items = [], mode = 'single', neumorphic 
   };
 
   return (
-    <View style={styles.whole}>
-      {items.map((item, index) => {
-        const row = {...item, testID: partId(testID, `item${index}`), onPress: () => toggle(index)};
-        if (neumorphic) return <SoftRow key={index} {...row} active={open[index]} />;
-        const active = item.isActionItem ? item.active : open[index];
-        return <ZolvaAccordionItem key={index} {...row} active={active} isLastItem={index === items.length - 1} />;
-      })}
-    </View>
+    <ZolvaFlexView align={align}>
+      <View style={align ? styles.fitted : styles.whole}>
+        {items.map((item, index) => {
+          const row = {...item, testID: partId(testID, `item${index}`), onPress: () => toggle(index)};
+          if (neumorphic) return <SoftRow key={index} {...row} active={open[index]} />;
+          const active = item.isActionItem ? item.active : open[index];
+          return <ZolvaAccordionItem key={index} {...row} active={active} isLastItem={index === items.length - 1} />;
+        })}
+      </View>
+    </ZolvaFlexView>
   );
 }
 
@@ -99,9 +105,10 @@ function SoftRow({
 }
 
 const styles = StyleSheet.create({
-  whole: {width: '100%'},
+  whole: {flex: 1},
+  fitted: {flexShrink: 1},
   header: {flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 16, paddingHorizontal: 8},
   pressed: {position: 'absolute', inset: 0, borderRadius: 4},
-  title: {flex: 1},
+  title: {flexGrow: 1, flexShrink: 1},
   body: {padding: 8, paddingBottom: 16},
 });

@@ -30,7 +30,12 @@ export type ZolvaCarouselCardProps<Item> = Handed &
     data?: readonly Item[];
     /** The template of a card. */
     children?: ReactElement<CarouselCardProps<Item>>;
+    /** The number of dots; one for each record by default. */
+    childrenCount?: number;
+    /** Give the buttons of a vertical stack's cards `keepsTouch`, or the page scrolls instead. */
     isVertical?: boolean;
+    pagingEnabled?: boolean;
+    snapEnabled?: boolean;
     height?: number;
     heightOffset?: number;
     /** Any width fixes the cards at 350. */
@@ -74,6 +79,8 @@ export function ZolvaCarouselCard<Item>(props: ZolvaCarouselCardProps<Item>) {
     count,
     loop,
     isVertical,
+    isPaging: props.pagingEnabled ?? true,
+    isSnapping: props.snapEnabled ?? true,
     start: isDemonstration ? 1 : (props.defaultIndex ?? 0),
     stride: isVertical ? height : width * (props.snapDirection === 'right' ? -1 : 1),
     moveMs: isDemonstration ? 3000 : 1000,
@@ -103,16 +110,12 @@ export function ZolvaCarouselCard<Item>(props: ZolvaCarouselCardProps<Item>) {
         {...handlers}
         style={[{width, height: height + heightOffset}, ownsDrags(isVertical ? 'y' : 'x')]}>
         {places.map(place => (
-          <Animated.View
+          <CarouselItem
             key={place}
-            aria-hidden={place !== front}
-            style={[
-              StyleSheet.absoluteFill,
-              lookAt(Animated.subtract(place, position), depth, props),
-              {pointerEvents: place === front ? 'auto' : 'none'},
-            ]}>
+            isFront={place === front}
+            style={lookAt(Animated.subtract(place, position), depth, props)}>
             {cardOf(cardAt(place, count))}
-          </Animated.View>
+          </CarouselItem>
         ))}
       </View>
       {showNavigation && (
@@ -124,11 +127,23 @@ export function ZolvaCarouselCard<Item>(props: ZolvaCarouselCardProps<Item>) {
           onAccessibilityAction={event => turn(event.nativeEvent.actionName === 'increment' ? 1 : -1)}
           style={isVertical ? [styles.sideDots, {height}] : styles.lowerDots}>
           <View style={isVertical && styles.turned}>
-            <ZolvaNavigation activeIndex={activeIndex} itemsLen={count} />
+            <ZolvaNavigation activeIndex={activeIndex} itemsLen={props.childrenCount ?? count} />
           </View>
         </View>
       )}
     </View>
+  );
+}
+
+type CarouselItemProps = {isFront: boolean; style: ReturnType<typeof lookAt>; children: ReactElement};
+
+function CarouselItem({isFront, style, children}: CarouselItemProps) {
+  return (
+    <Animated.View
+      aria-hidden={!isFront}
+      style={[StyleSheet.absoluteFill, style, {pointerEvents: isFront ? 'auto' : 'none'}]}>
+      {children}
+    </Animated.View>
   );
 }
 

@@ -1,5 +1,6 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {Animated, Easing, type GestureResponderEvent, type ViewProps} from 'react-native';
+import {useAutoPlay} from '@/core/useAutoPlay';
 import {useNativeDriver} from '@/platform/animation';
 
 type Stack = {
@@ -7,6 +8,10 @@ type Stack = {
   start: number;
   loop: boolean;
   isVertical: boolean;
+  /** A drag moves one card at most. */
+  isPaging: boolean;
+  /** Without this and without paging, the cards stay where they are let go. */
+  isSnapping: boolean;
   /** The drag that takes one card away; negative when cards leave to the right. */
   stride: number;
   moveMs: number;
@@ -22,43 +27,44 @@ const AUTO_PAUSE_MS = 1000;
 export const cardAt = (place: number, count: number) => ((place % count) + count) % count;
 
 /** Places count on for ever in a loop. `front` is the place at rest; `position` follows the finger and the moves. */
-export function useCardStack({count, start, loop, isVertical, stride, moveMs, autoStep, onSnap}: Stack) {
+export function useCardStack(stack: Stack) {
+  const {count, start, loop, isVertical, isPaging, stride, moveMs, autoStep} = stack;
   const [place, setPlace] = useState(start);
   const [position] = useState(() => new Animated.Value(start));
   const [isHeld, setIsHeld] = useState(false);
   const touch = useRef({x: 0, y: 0});
 
   const reachable = (wanted: number) => (loop && count > 1 ? wanted : Math.max(Math.min(wanted, count - 1), 0));
-  const front = reachable(place);
+  const restsAt = reachable(place);
+  const front = Math.round(restsAt);
 
-  const turn = (by: number) => {
-    const target = reachable(front + by);
+  const moveTo = (wanted: number) => {
+    const target = reachable(wanted);
     setPlace(target);
-    if (target !== front) onSnap?.(cardAt(target, count));
+    if (Math.round(target) !== front) stack.onSnap?.(cardAt(Math.round(target), count));
   };
-  const turnByItself = useEffectEvent(turn);
+  const turn = (by: number) => moveTo(front + by);
 
+  useAutoPlay(autoStep && !isHeld ? moveMs + AUTO_PAUSE_MS : 0, () => turn(autoStep));
+
+  // A place that a shorter list has lost has no cards to glide through.
+  const duration = restsAt === place ? moveMs : 0;
   useEffect(() => {
     if (isHeld) return;
-    const move = Animated.timing(position, {
-      toValue: front,
-      duration: moveMs,
-      easing: Easing.out(Easing.poly(4)),
-      useNativeDriver,
-    });
+    const easing = Easing.out(Easing.poly(4));
+    const move = Animated.timing(position, {toValue: restsAt, duration, easing, useNativeDriver});
     move.start();
-    const timer = autoStep ? setTimeout(() => turnByItself(autoStep), moveMs + AUTO_PAUSE_MS) : undefined;
-    return () => {
-      move.stop();
-      clearTimeout(timer);
-    };
-  }, [position, front, isHeld, moveMs, autoStep]);
+    return () => move.stop();
+  }, [position, restsAt, isHeld, duration]);
 
   const draggedBy = ({nativeEvent}: GestureResponderEvent) => {
     const [x, y] = [touch.current.x - nativeEvent.pageX, touch.current.y - nativeEvent.pageY];
     return isVertical ? y : x;
   };
-  const shareOf = (event: GestureResponderEvent) => Math.min(Math.max(draggedBy(event) / stride, -1), 1);
+  const shareOf = (event: GestureResponderEvent) => {
+    const share = draggedBy(event) / stride;
+    return isPaging ? Math.min(Math.max(share, -1), 1) : share;
+  };
 
   const handlers: ViewProps = {
     onStartShouldSetResponderCapture: ({nativeEvent}) => {
@@ -73,11 +79,12 @@ export function useCardStack({count, start, loop, isVertical, stride, moveMs, au
       setIsHeld(true);
       return true; // Keeps the phone's scrollers off this touch.
     },
-    onResponderMove: event => position.setValue(reachable(front + shareOf(event))),
+    onResponderMove: event => position.setValue(reachable(restsAt + shareOf(event))),
     onResponderRelease: event => {
       const share = shareOf(event);
       setIsHeld(false);
-      if (Math.abs(share) > TURNING_SHARE) turn(Math.sign(share));
+      if (!isPaging && !stack.isSnapping) moveTo(restsAt + share);
+      else turn(Math.sign(share) * Math.ceil(Math.abs(share) - TURNING_SHARE));
     },
     onResponderTerminate: () => setIsHeld(false),
   };

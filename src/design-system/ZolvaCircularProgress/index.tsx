@@ -1,6 +1,6 @@
-import {useEffect, useState, type ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import {Animated, Pressable, StyleSheet, View} from 'react-native';
-import {useNativeDriver} from '@/platform/animation';
+import {useGlide} from '@/core/useGlide';
 import {partId} from '../theme/testId';
 import {useIsSmallDevice} from '../theme/useIsSmallDevice';
 import {ZolvaIcon, type ZolvaIconProps} from '../ZolvaIcon';
@@ -39,11 +39,7 @@ export function ZolvaCircularProgress(props: ZolvaCircularProgressProps) {
   const [usualScale, smallScale] = semiCircle ? [1.1, 1] : [1, 0.9];
   const isSmallDevice = useIsSmallDevice();
   const scale = props.scale || (isSmallDevice ? smallScale : usualScale);
-  const [drawnScale] = useState(() => new Animated.Value(scale));
-
-  useEffect(() => {
-    Animated.timing(drawnScale, {toValue: scale, duration: 300, useNativeDriver}).start();
-  }, [drawnScale, scale]);
+  const drawnScale = useGlide(scale, 300, {isNative: true});
 
   const size = selectIndex === undefined ? 310 : 340;
   const height = semiCircle ? size / 2 : size - 16;

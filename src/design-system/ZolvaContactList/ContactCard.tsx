@@ -1,35 +1,41 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {OrvaneSans} from '@/design-tokens/enumerations';
+import {Pressable} from '@/platform/pressable';
 import {RadioCircle} from '../RadioCircle';
 import {useIsDarkMode} from '../theme';
 import {inkOf} from '../theme/colors';
 import {ZolvaAvatar} from '../ZolvaAvatar';
 import {ZolvaDivider} from '../ZolvaDivider';
 import {ZolvaText} from '../ZolvaText';
-import type {PickerContact} from './phoneBook';
+import type {PhoneEntry, PickerContact} from './phoneBook';
 
 type ContactCardProps = {
   contact: PickerContact;
-  /** Given only in multiple selection, where the row carries a mark. */
+  /** The number that the row stands for; the contact's first by default. */
+  phoneNumber?: PhoneEntry;
+  /** Shows that number even when the contact has several. */
+  showNumber?: boolean;
+  /** The row carries a mark. */
+  multipleSelect?: boolean;
   isSelected?: boolean;
-  onPress: () => void;
+  onPress: (contact: PickerContact) => void;
 };
 
-export function ContactCard({contact, isSelected, onPress}: ContactCardProps) {
+export function ContactCard({contact, showNumber, multipleSelect, isSelected = false, ...props}: ContactCardProps) {
   const isDarkMode = useIsDarkMode();
   const [first, second] = contact.phoneNumbers ?? [];
+  const entry = props.phoneNumber ?? first;
   const name = contact.name?.trim();
-  const number = second ? 'Multiple numbers' : formatPhoneNumberWithSpacing(first?.number);
-  const hasMark = isSelected !== undefined;
+  const number = second && !showNumber ? 'Multiple numbers' : formatPhoneNumberWithSpacing(entry?.number);
 
   return (
     <View>
       <Pressable
-        role={hasMark ? 'checkbox' : 'button'}
+        role={multipleSelect ? 'checkbox' : 'button'}
         aria-label={name ? `${name}, ${number}` : number}
-        aria-checked={isSelected}
-        onPress={onPress}
+        aria-checked={multipleSelect ? isSelected : undefined}
+        onPress={() => props.onPress(contact)}
         style={({pressed}) => [styles.row, pressed && {backgroundColor: inkOf(isDarkMode)}]}>
         {({pressed}) => {
           const isOnDark = isDarkMode !== pressed;
@@ -53,9 +59,9 @@ export function ContactCard({contact, isSelected, onPress}: ContactCardProps) {
                   {number}
                 </ZolvaText>
               </View>
-              {hasMark && (
+              {multipleSelect && (
                 <RadioCircle
-                  testID={`contact-${contact.id}-phone-${first?.number}-radio`}
+                  testID={`contact-${contact.id}-phone-${entry?.number}-radio`}
                   isSelected={isSelected}
                   isDarkMode={isOnDark}
                 />

@@ -81,10 +81,9 @@ function Contacts({
     <ContactCard
       key={key}
       contact={contact}
-      isSelected={
-        choice.isMultiple ? contact.phoneNumbers?.some(entry => choice.isSelected(contact, entry)) : undefined
-      }
-      onPress={() => choice.pickContact(contact)}
+      multipleSelect={choice.isMultiple}
+      isSelected={contact.phoneNumbers?.some(entry => choice.isSelected(contact, entry))}
+      onPress={choice.pickContact}
     />
   );
 

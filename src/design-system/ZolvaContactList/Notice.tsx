@@ -1,6 +1,7 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {tokens} from '@/design-tokens/tokens';
 import {permissions} from '@/platform/permissions';
+import {Pressable} from '@/platform/pressable';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';
 

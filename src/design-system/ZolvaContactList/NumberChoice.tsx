@@ -13,8 +13,11 @@ export function NumberChoice({contact, choice}: {contact: PickerContact; choice:
       {contact.phoneNumbers?.map((entry, index) => (
         <ContactCard
           key={index}
-          contact={{id: contact.id, name: entry.label, phoneNumbers: [entry]}}
-          isSelected={choice.isMultiple ? choice.isSelected(contact, entry) : undefined}
+          contact={{...contact, name: entry.label}}
+          phoneNumber={entry}
+          showNumber
+          multipleSelect={choice.isMultiple}
+          isSelected={choice.isSelected(contact, entry)}
           onPress={() => choice.pickNumber(contact, entry)}
         />
       ))}

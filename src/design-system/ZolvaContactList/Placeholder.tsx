@@ -1,16 +1,19 @@
-import {StyleSheet, View} from 'react-native';
+import {Animated, StyleSheet, View} from 'react-native';
+import {useGlide} from '@/core/useGlide';
 import {useIsDarkMode} from '../theme';
 import {inkOf} from '../theme/colors';
 import {ZolvaDivider} from '../ZolvaDivider';
 
-export function PagePlaceholder() {
+/** Lies over the page, and fades away when the contacts have come. */
+export function PagePlaceholder({isShown}: {isShown: boolean}) {
   const backgroundColor = inkOf(useIsDarkMode());
+  const opacity = useGlide(isShown ? 1 : 0, 200, {isNative: true});
   return (
-    <View style={styles.page}>
+    <Animated.View aria-hidden={!isShown} style={[styles.page, {opacity}]}>
       <View style={[styles.field, {backgroundColor}]} />
       <ZolvaDivider />
       <RowsPlaceholder />
-    </View>
+    </Animated.View>
   );
 }
 
@@ -26,7 +29,7 @@ export function RowsPlaceholder() {
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, overflow: 'hidden', paddingHorizontal: 16},
+  page: {...StyleSheet.absoluteFill, pointerEvents: 'none', overflow: 'hidden', paddingHorizontal: 16},
   field: {height: 50, marginBottom: 32, borderRadius: 100, opacity: 0.08},
   rows: {gap: 16, paddingTop: 24, paddingHorizontal: 8},
   row: {height: 25, borderRadius: 8, opacity: 0.05},

@@ -1,4 +1,5 @@
 import {useState, type ComponentType, type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {setSelectedMsisdn} from '@/core/homeData/selectedNumber';
 import {goBackOrHome} from '@/core/navigation/navigationRef';
 import {ZolvaBottomSheet} from '../ZolvaBottomSheet';
@@ -92,7 +93,10 @@ function Opening(props: ZolvaContactListProps) {
           goBackOrHome();
         }}
         scrollEnabled={false}>
-        {isLoading ? <PagePlaceholder /> : views}
+        <View style={styles.page}>
+          {!isLoading && views}
+          <PagePlaceholder isShown={isLoading} />
+        </View>
       </props.frame>
     );
   }
@@ -118,3 +122,5 @@ function Views({options, book, choice}: {options: ContactSearchOptions; book: Ph
   if (choice.opened) return <NumberChoice contact={choice.opened} choice={choice} />;
   return <ContactSearch {...options} book={book} choice={choice} />;
 }
+
+const styles = StyleSheet.create({page: {flex: 1}});

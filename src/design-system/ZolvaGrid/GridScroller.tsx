@@ -4,10 +4,10 @@ import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 import {isNotTouchDevice} from '@/platform/pointer';
 import {useSnapList} from '@/platform/snapList';
+import {pageAt} from '@/platform/snapList/slots';
 import {useFollowed} from '../theme/useFollowed';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaNavigation} from '../ZolvaNavigation';
-import {pageAt} from './layout';
 
 export type ScrollerOptions = {
   /** Leaves room for the cells' shadows. */

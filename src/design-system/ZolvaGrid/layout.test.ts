@@ -1,4 +1,4 @@
-import {arrangeRow, gapAfter, pageAt, pagesOf} from './layout';
+import {arrangeRow, gapAfter, pagesOf} from './layout';
 
 test.each([
   ['three cells are three pages', {colMinWidth: 105}, 3, 3, 121],
@@ -25,9 +25,3 @@ test.each([
   ['a fixed row ends without', {microCol: true}, {isLast: true}, 0],
   ['the narrowest gap wins', {microCol: true, microColXs: true}, {}, 4],
 ])('%s', (_case, rules, place, gap) => expect(gapAfter(rules, place)).toBe(gap));
-
-test.each([
-  ['one pixel is still the first page', 1, 0],
-  ['a later page does not drift', 600, 2],
-  ['the end is the last page, however short', 720, 3],
-])('%s', (_case, offset, page) => expect(pageAt(offset, 720, {pageCount: 4, interval: 300})).toBe(page));

@@ -44,10 +44,3 @@ export function pagesOf(rules: GridRules, count: number) {
   const cellsPerPage = rules.fullscreen || count <= 3 ? 1 : 2;
   return {pageCount: Math.ceil(count / cellsPerPage), interval: cellsPerPage * (rules.colMinWidth + gapAfter(rules))};
 }
-
-/** The last page is usually too short to reach its own offset, so the end of the scroller counts as that page. */
-export function pageAt(offset: number, end: number, {pageCount, interval}: ReturnType<typeof pagesOf>) {
-  const last = pageCount - 1;
-  if (offset > 0 && offset >= end - 1) return last;
-  return Math.min(Math.max(Math.round(offset / interval), 0), last);
-}

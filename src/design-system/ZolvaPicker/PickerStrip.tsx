@@ -37,7 +37,7 @@ export function PickerStrip({items, viewHeight = 300, viewWidth = 300, style, ..
         itemSize={ITEM_SIZE}
         length={viewWidth}
         renderSlot={(index, offset) => (
-          <Bar index={index} offset={offset} height={viewHeight} isPrimary={items[index]?.primary} />
+          <PickerItemStyle2 index={index} offset={offset} height={viewHeight} isPrimary={items[index]?.primary} />
         )}
       />
     </View>
@@ -45,7 +45,7 @@ export function PickerStrip({items, viewHeight = 300, viewWidth = 300, style, ..
 }
 
 /** Heights cannot be driven from the UI thread, so a tall bar fades in and grows over the short one. */
-const Bar = memo(function Bar({index, offset, height, isPrimary}: BarProps) {
+const PickerItemStyle2 = memo(function PickerItemStyle2({index, offset, height, isPrimary}: BarProps) {
   const isDarkMode = useIsDarkMode();
   const grey = isDarkMode ? zolvaBaseOptionsDarkModeNeutralPearl24 : zolvaBaseOptionsLightModeNeutralRaven24;
   const inputRange = offsetsAround(index, ITEM_SIZE, [-0.7, -0.3, 0.3, 0.7]);

@@ -67,7 +67,7 @@ export function PickerWheel(props: PickerWheelProps) {
         length={height}
         spokenValueOf={index => `${items[index] ?? ''} ${itemsDesc ?? ''}`.trim()}
         renderSlot={(index, offset) => (
-          <Row
+          <PickerItemStyle1
             label={items[index]}
             index={index}
             offset={offset}
@@ -82,7 +82,14 @@ export function PickerWheel(props: PickerWheelProps) {
   );
 }
 
-const Row = memo(function Row({label, index, offset, itemSize, horizontal, textSize}: RowProps) {
+const PickerItemStyle1 = memo(function PickerItemStyle1({
+  label,
+  index,
+  offset,
+  itemSize,
+  horizontal,
+  textSize,
+}: RowProps) {
   const inputRange = offsetsAround(index, itemSize, [-3, -2, -1, 0, 1, 2, 3]);
   const follow = (outputRange: number[] | string[]) =>
     offset.interpolate({inputRange, outputRange, extrapolate: 'clamp'});

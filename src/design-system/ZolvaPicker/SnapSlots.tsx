@@ -59,9 +59,13 @@ export function SnapSlots(props: SnapSlotsProps) {
   const centred = useRef(selected);
   /** Where code has sent the list. Coming to rest there is no choice of the user's, or one already reported. */
   const sentTo = useRef(selected > 0 ? selected : undefined);
+  /** The user has held the list since it last came to rest. Android can tell of one rest twice. */
+  const isGrabbed = useRef(false);
+  const restedOn = useRef(selected);
 
   const sendTo = (index: number, animated = true) => {
-    if (index !== centred.current) sentTo.current = index;
+    if (index !== centred.current || sentTo.current !== undefined) sentTo.current = index;
+    restedOn.current = index;
     scroller.current?.scrollTo({[axis]: index * itemSize, animated});
   };
 
@@ -78,10 +82,19 @@ export function SnapSlots(props: SnapSlotsProps) {
     choose(target);
   };
 
+  const grab = () => {
+    isGrabbed.current = true;
+    sentTo.current = undefined;
+  };
+
   const rest = (at: number) => {
     const index = slotAt(at, itemSize, count);
-    if (index !== sentTo.current) choose(index);
+    // A glide that the next one has cut short is no rest.
+    if (sentTo.current !== undefined && sentTo.current !== index) return;
+    if (sentTo.current === undefined && (isGrabbed.current || index !== restedOn.current)) choose(index);
     sentTo.current = undefined;
+    isGrabbed.current = false;
+    restedOn.current = index;
   };
 
   const follow = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -98,11 +111,12 @@ export function SnapSlots(props: SnapSlotsProps) {
   };
 
   const followCaller = useEffectEvent(() => {
-    if (selected !== centred.current) sendTo(selected);
+    if (selected !== centred.current && selected !== sentTo.current) sendTo(selected);
   });
   useLayoutEffect(() => followCaller(), [activeIndex]);
 
-  const snap = useSnapList(scroller, {horizontal, interval: itemSize, onRest: rest});
+  const offsets = useMemo(() => Array.from({length: count}, (_, index) => index * itemSize), [count, itemSize]);
+  const snap = useSnapList(scroller, {horizontal, offsets, onGrab: grab, onRest: rest});
   const mapping = useMemo(() => [{nativeEvent: {contentOffset: {[axis]: offset}}}], [axis, offset]);
 
   const reach = Math.ceil(length / itemSize / (isPadded ? 2 : 1)) + 2 * STRIDE;

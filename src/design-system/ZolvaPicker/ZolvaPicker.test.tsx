@@ -45,7 +45,9 @@ test('the arrows step from the value on show, at first and after the caller has 
 test('two quick taps are two steps, and the glide that they cause is not reported again', () => {
   render(wheel(0));
   tap('Next GB', 2);
-  [50, 100].forEach(y => send('scroll', y));
+  // Android tells of the first glide's end when the second cuts it short.
+  ['scroll', 'momentumScrollEnd'].forEach(event => send(event, 50));
+  send('scroll', 100);
   send('momentumScrollEnd', 100);
   expect(reported()).toEqual([1, 2]);
 });
@@ -64,5 +66,13 @@ test('a drag ticks once for each new value and reports once, at rest', () => {
   [55, 80, 90, 130, 110].forEach(y => send('scroll', y));
   expect(tick).toHaveBeenCalledTimes(3);
   send('momentumScrollEnd', 100);
+  send('momentumScrollEnd', 100);
   expect(reported()).toEqual([2]);
+});
+
+test('a finger that catches an arrow’s glide decides where the wheel rests', () => {
+  render(wheel(3));
+  tap('Next GB');
+  ['scrollBeginDrag', 'scroll', 'momentumScrollEnd'].forEach(event => send(event, 150));
+  expect(reported()).toEqual([4, 3]);
 });

@@ -9,7 +9,7 @@ import {ZolvaFlexView} from '../ZolvaFlexView';
 import {ZolvaIcon, type ZolvaIconProps} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';
 
-type HeaderProps = Pick<ZolvaIconProps, 'icon'> & {
+type HeaderProps = Pick<ZolvaIconProps, 'icon' | 'customIcon'> & {
   testID?: string;
   title?: string;
   subTitle?: string;
@@ -69,7 +69,13 @@ function Header({
     <View style={styles.header}>
       {!!icon && (
         <View style={styles.badge}>
-          <ZolvaIcon testID={partId(testID, 'leftIcon')} icon={icon} customSize={16} customColor={PEARL} />
+          <ZolvaIcon
+            testID={partId(testID, 'leftIcon')}
+            icon={icon}
+            customIcon={props.customIcon}
+            customSize={16}
+            customColor={PEARL}
+          />
         </View>
       )}
       <View style={styles.rest}>

@@ -1,8 +1,7 @@
-import {useEffect, useState} from 'react';
 import {Animated, Easing, Image, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {getIconByBearerType} from '@/core/bearerIcons';
+import {useGlide} from '@/core/useGlide';
 import {imageAssets} from '@/design-tokens/images';
-import {useNativeDriver} from '@/platform/animation';
 import {useIsDarkMode} from '../theme';
 import {inkOf} from '../theme/colors';
 import {partId} from '../theme/testId';
@@ -33,14 +32,7 @@ export function SliderValuesView({testID, bundle, style}: SliderValuesViewProps)
 }
 
 function Ribbon({bundle}: BundleProps) {
-  const [shown] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    const flip = Animated.timing(shown, {toValue: 1, delay: 500, duration: 250, easing: Easing.ease, useNativeDriver});
-    flip.start();
-    return flip.stop;
-  }, [shown]);
-
+  const shown = useGlide(1, 250, {from: 0, delay: 500, easing: Easing.ease, isNative: true});
   const rotateX = shown.interpolate({inputRange: [0, 1], outputRange: ['-90deg', '0deg']});
   return (
     <Animated.View style={[styles.ribbon, {opacity: shown, transform: [{perspective: 500}, {rotateX}]}]}>

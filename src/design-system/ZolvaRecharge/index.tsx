@@ -62,14 +62,13 @@ export function ZolvaRecharge(props: ZolvaRechargeProps) {
       )}
       <ZolvaSpacer marginBottom={Children.toArray(children).length > 0 ? 0 : 32} />
       {children}
-      {hasChoice && props.showBottomPagination && (
-        <ZolvaText
-          customSize={12}
-          align="center"
-          mutedOpacity={0.32}>{`${shown + 1} OF ${sliderItems.length}`}</ZolvaText>
-      )}
+      {hasChoice && props.showBottomPagination && <SliderValuesBottomView index={shown} count={sliderItems.length} />}
     </View>
   );
+}
+
+function SliderValuesBottomView({index, count}: {index: number; count: number}) {
+  return <ZolvaText customSize={12} align="center" mutedOpacity={0.32}>{`${index + 1} OF ${count}`}</ZolvaText>;
 }
 
 /** The one index that the display, the pager, the strip and the caller go by. */

@@ -1,14 +1,14 @@
 import {useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
+import {useGlide} from '@/core/useGlide';
 import {hexPearl} from '@/design-tokens/palette';
 import {coachMarksCanShow} from '../CoachMarks/viewCounts';
 import {ZolvaButton} from '../ZolvaButton';
 import {ZolvaText} from '../ZolvaText';
-import {useFade} from './useFade';
 
 /** Comes late, so that a mere tap does not flash it. */
 export function PausePill({isShown}: {isShown: boolean}) {
-  const opacity = useFade(isShown ? 1 : 0, {duration: 250, delay: isShown ? 700 : 500});
+  const opacity = useGlide(isShown ? 1 : 0, 250, {delay: isShown ? 700 : 500, isNative: true});
   return (
     <Animated.View aria-hidden={!isShown} style={[styles.pill, {opacity}]}>
       <ZolvaText colorFixed={hexPearl}>Auto-play is off</ZolvaText>
@@ -23,7 +23,7 @@ export function NavigationGuide() {
 }
 
 function FadingArrows() {
-  const opacity = useFade(0, {from: 1, duration: 5000});
+  const opacity = useGlide(0, 5000, {from: 1, isNative: true});
   return (
     <Animated.View testID="stories-guide" aria-hidden style={[styles.guide, {opacity}]}>
       {['ChevronLeft', 'ChevronRight'].map(icon => (

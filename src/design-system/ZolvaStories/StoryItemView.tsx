@@ -1,11 +1,11 @@
 import {Image} from 'expo-image';
 import {memo} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
+import {useGlide} from '@/core/useGlide';
 import {findImage} from '@/design-tokens/images';
 import {InlineVideo} from '@/platform/inlineVideo';
 import {useIsDarkMode} from '../theme';
 import {isAddress, type StoryPage} from './story';
-import {useFade} from './useFade';
 
 type StoryItemViewProps = {
   page: StoryPage;
@@ -27,7 +27,7 @@ export const StoryItemView = memo(function StoryItemView({
 }: StoryItemViewProps) {
   const {storyType, content, data} = page;
   const isDarkMode = useIsDarkMode();
-  const opacity = useFade(isCurrent ? 1 : 0, {duration: 1000});
+  const opacity = useGlide(isCurrent ? 1 : 0, 1000, {from: 0, isNative: true});
 
   const blurred = isNear && pictureOf(page.bgBlurContent);
   const picture = isNear && storyType === 'image' && pictureOf(page.bgContent);

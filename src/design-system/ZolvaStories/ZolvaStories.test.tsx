@@ -1,6 +1,7 @@
 import {NavigationContext} from '@react-navigation/native';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import type {ContextType} from 'react';
+import {AppState} from 'react-native';
 import {phone} from '@test/phone';
 import {ZolvaStories, type ZolvaStoriesProps} from '.';
 import {destinationOf, sharingOf} from './story';
@@ -27,6 +28,18 @@ test('each page lasts its own time, and the last leads back to the first', () =>
     wait(1);
   }
   expectPage(1);
+});
+
+test('a page waits while another app is in front', () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  render(play());
+  const turn = (state: 'active' | 'background') => act(() => listen.mock.lastCall?.[1](state));
+  turn('background');
+  wait(60000);
+  turn('active');
+  expectPage(1);
+  wait(5000);
+  expectPage(2);
 });
 
 test('the edges step, and the end is reported once', () => {

@@ -1,6 +1,6 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useContext, useEffect, useEffectEvent, useState} from 'react';
-import {Animated, Pressable, StatusBar, StyleSheet, View, type StatusBarStyle} from 'react-native';
+import {Animated, AppState, Pressable, StatusBar, StyleSheet, View, type StatusBarStyle} from 'react-native';
 import {sentenceCaseStyle} from '@/core/format/text';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {log} from '@/core/log';
@@ -61,9 +61,15 @@ export function ZolvaStories(props: ZolvaStoriesProps) {
   const insets = useSafeInsets();
   const windowHeight = useAppDimensions(state => state.appDimensions.height);
   const [pause, setPause] = useState<Pause>('none');
+  const isAppCovered = useIsAppCovered();
 
   const periods = pages.map(({data}) => (Number(data?.duration) > 0 ? Number(data?.duration) : duration));
-  const player = useStoryScreen({periods, isPaused: pause !== 'none', autoStop: props.autoStop, onEnd: props.onEnd});
+  const player = useStoryScreen({
+    periods,
+    isPaused: pause !== 'none' || isAppCovered,
+    autoStop: props.autoStop,
+    onEnd: props.onEnd,
+  });
   const page = pages[player.currentIndex];
   const isVideo = !!page?.data?.video;
 
@@ -71,7 +77,7 @@ export function ZolvaStories(props: ZolvaStoriesProps) {
   const swipe = useSwipe({onHold: hold, onSwipe: props.onSwipeXEnd});
 
   useFocusChange(isFocused => {
-    if (isFocused && isVideo && pause === 'away') player.restart();
+    if (isFocused && isVideo && pause === 'away') player.onStoryRestart();
     setPause(isFocused ? 'none' : 'away');
   });
 
@@ -165,6 +171,16 @@ function TitleRow({pageTitle, customThemeColor}: ZolvaStoriesProps) {
       <ZolvaIcon icon="Close" customSize={20} customColor={customThemeColor} onPress={goBackOrHome} />
     </View>
   );
+}
+
+/** Android's share sheet answers as soon as it opens, so only the app's state tells when it has gone. */
+function useIsAppCovered() {
+  const [isCovered, setCovered] = useState(false);
+  useEffect(() => {
+    const listener = AppState.addEventListener('change', state => setCovered(state !== 'active'));
+    return () => listener.remove();
+  }, []);
+  return isCovered;
 }
 
 function useFocusChange(onChange: (isFocused: boolean) => void) {

@@ -29,6 +29,8 @@ export type StoryPage = {
   data?: Story;
 };
 
+export const APP_DOWNLOAD_LINK = urlOnHost(settings.WEB_SITE_URL, '/app-download');
+
 export const isAddress = (text: unknown): text is string => typeof text === 'string' && text.includes('http');
 
 /** Where the call to action leads: a route's name and its parameters. */
@@ -41,10 +43,9 @@ export function destinationOf({link, data}: StoryPage): [name: string, params?: 
 }
 
 export function sharingOf({title, link, shareText, shareLink}: Story = {}) {
-  const downloadLink = urlOnHost(settings.WEB_SITE_URL, '/app-download');
   const greeting = `Helvo. ${title ? `Check out ${title}. ` : ''}Get rewarded for using the Orvane app`;
   return {
-    message: `${shareText || greeting} | ${downloadLink}`,
-    url: shareLink || (isAddress(link) ? link : downloadLink),
+    message: `${shareText || greeting} | ${APP_DOWNLOAD_LINK}`,
+    url: shareLink || (isAddress(link) ? link : APP_DOWNLOAD_LINK),
   };
 }

@@ -55,6 +55,6 @@ export function useStoryScreen({periods, isPaused, autoStop, onEnd}: Playing) {
     progress: run.progress,
     goForward,
     goBack: () => run.index > 0 && setRun(runOf(run.index - 1)),
-    restart: () => setRun(runOf(0)),
+    onStoryRestart: () => setRun(runOf(0)),
   };
 }

@@ -1,5 +1,5 @@
 import {useEffect, useState, type ReactNode} from 'react';
-import {Animated, Pressable, StyleSheet, View} from 'react-native';
+import {Animated, StyleSheet, View} from 'react-native';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {usePressDelay} from '@/core/usePressDelay';
 import {hexToRGB} from '@/design-tokens/colorMath';
@@ -8,6 +8,7 @@ import {getGradients} from '@/design-tokens/gradients';
 import {colorBodyDark, colorBodyLight} from '@/design-tokens/palette';
 import {useNativeDriver} from '@/platform/animation';
 import {Gradient} from '@/platform/gradient';
+import {Pressable} from '@/platform/pressable';
 import {useIsDarkMode} from '../theme';
 import {inkOf} from '../theme/colors';
 import {partId} from '../theme/testId';

@@ -4,7 +4,7 @@ import {SUNSHINE} from '../theme/colors';
 import {partId} from '../theme/testId';
 import {ZolvaIcon, type ZolvaIconProps} from '../ZolvaIcon';
 
-type PictureProps = Pick<ZolvaIconProps, 'icon'> & {
+type PictureProps = Pick<ZolvaIconProps, 'icon' | 'customIcon'> & {
   testID?: string;
   /** Without it the icon is drawn. */
   image?: ImageSourcePropType;
@@ -40,12 +40,20 @@ export function ZolvaTextImage(props: ZolvaTextImageProps) {
   );
 }
 
-function Picture({testID, image, size = {}, icon, iconColor = SUNSHINE}: PictureProps) {
+function Picture({testID, image, size = {}, iconColor = SUNSHINE, icon, customIcon}: PictureProps) {
   const {width = 55, height = 65} = typeof size === 'number' ? {} : size;
   if (image)
     return <Image testID={partId(testID, 'image')} source={image} resizeMode="cover" style={{width, height}} />;
   const customSize = typeof size === 'number' ? size : undefined;
-  return <ZolvaIcon testID={partId(testID, 'icon')} icon={icon} customSize={customSize} customColor={iconColor} />;
+  return (
+    <ZolvaIcon
+      testID={partId(testID, 'icon')}
+      icon={icon}
+      customIcon={customIcon}
+      customSize={customSize}
+      customColor={iconColor}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

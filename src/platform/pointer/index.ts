@@ -5,3 +5,6 @@ export const isNotTouchDevice = (): boolean => false;
 
 /** The style of a view that follows drags itself: a browser would scroll the page or select text instead. */
 export const ownsDrags = (_axis: 'x' | 'y' | 'both'): ViewStyle => ({});
+
+/** For a `Pressable` inside such a view: without it the phone's scroller takes a drag before that view can ask. */
+export const keepsTouch: object = {blockNativeResponder: true};

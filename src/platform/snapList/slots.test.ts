@@ -1,4 +1,4 @@
-import {flungOffset, restingOffset} from './slots';
+import {flungOffset, pageAt, restingOffset} from './slots';
 
 const END = 430;
 
@@ -16,3 +16,9 @@ test.each([
   ['turns one page back', -5, {offsets: [0, 100, 200], isOnePerFling: true}, 100],
   ['that is too weak turns none', 0.05, {interval: 100, isOnePerFling: true}, 100],
 ])('a fling %s', (_case, speed, slots, expected) => expect(flungOffset(120, speed, END, slots)).toBe(expected));
+
+test.each([
+  ['one pixel is still the first page', 1, 0],
+  ['a later page does not drift', 600, 2],
+  ['the end is the last page, however short', 720, 3],
+])('%s', (_case, offset, page) => expect(pageAt(offset, 720, {pageCount: 4, interval: 300})).toBe(page));

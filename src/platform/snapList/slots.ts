@@ -11,6 +11,13 @@ export function nearestSlot(offset: number, {interval, offsets}: Slots): number 
   return offsets.indexOf(getClosestItemInArray(offset, offsets));
 }
 
+/** The page shown at `offset`. A list usually ends short of its last page's own offset, so its end counts as that page. */
+export function pageAt(offset: number, end: number, {pageCount, interval}: {pageCount: number; interval: number}) {
+  const last = Math.max(pageCount - 1, 0);
+  if (offset > 0 && offset >= end - 1) return last;
+  return Math.min(nearestSlot(offset, {interval}), last);
+}
+
 /** Where a list that stopped at `offset` glides to. Both ends are resting places, so that every item can be reached. */
 export function restingOffset(offset: number, end: number, slots: Slots): number {
   const index = nearestSlot(offset, slots);

@@ -8,11 +8,16 @@ export type SnapOptions = {
   horizontal?: boolean;
   /** Slots at every multiple of this. With neither this nor `offsets` the list rests wherever it stops. */
   interval?: number;
-  /** Slots at these offsets, ascending. */
+  /** Slots at these offsets, ascending. For long lists: Android cuts an interval to whole pixels, and that adds up. */
   offsets?: number[];
   /** A fling moves one slot at most, as pages do. */
   isOnePerFling?: boolean;
-  /** The list has come to rest at this offset, in this slot. A scroll made by code may be reported too. */
+  /** The user has taken hold of the list, which ends any scroll made by code. */
+  onGrab?: () => void;
+  /**
+   * The list has come to rest at this offset, in this slot.
+   * Android also reports the end of a scroll made by code, even of one cut short.
+   */
   onRest?: (offset: number, index: number) => void;
 };
 
@@ -23,5 +28,7 @@ export type SnapProps = Pick<
   | 'snapToOffsets'
   | 'decelerationRate'
   | 'disableIntervalMomentum'
+  | 'onTouchStart'
+  | 'onScrollBeginDrag'
   | 'onMomentumScrollEnd'
 >;

@@ -92,6 +92,9 @@ export function watchScroller(node: HTMLElement, readOptions: () => SnapOptions)
   for (const type of ['touchstart', 'touchend', 'touchcancel'] as const) {
     node.addEventListener(type, handleTouch, {signal, passive: true});
   }
+  for (const type of ['pointerdown', 'wheel'] as const) {
+    node.addEventListener(type, () => readOptions().onGrab?.(), {signal, passive: true});
+  }
   node.addEventListener('pointerdown', grab, {signal});
   node.addEventListener('selectstart', preventWhileDragging, {signal});
   node.addEventListener('dragstart', preventWhileDragging, {signal});

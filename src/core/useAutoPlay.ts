@@ -5,7 +5,7 @@ const OWN_GLIDE_MS = 1000;
 
 /**
  * Calls `advance` every `interval` milliseconds (0 is off), and holds back until three seconds after the user last
- * moved the list. Call the result at each scroll event: a browser tells of a swipe in no other way.
+ * moved the list. Call `noteScroll` at each scroll event, and `noteGrab` when the user takes hold of the list.
  */
 export function useAutoPlay(interval: number, advance: () => void) {
   const [isPaused, setPaused] = useState(false);
@@ -25,10 +25,13 @@ export function useAutoPlay(interval: number, advance: () => void) {
 
   useEffect(() => () => clearTimeout(resume.current), []);
 
-  return function noteScroll() {
-    if (interval <= 0 || Date.now() < ownGlideEnds.current) return;
+  function noteGrab() {
+    if (interval <= 0) return;
+    ownGlideEnds.current = 0;
     setPaused(true);
     clearTimeout(resume.current);
     resume.current = setTimeout(() => setPaused(false), RESUME_MS);
-  };
+  }
+
+  return {noteGrab, noteScroll: () => void (Date.now() >= ownGlideEnds.current && noteGrab())};
 }

@@ -6,15 +6,15 @@ const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(millis
 test('auto-play runs on through its own glide and rests for three seconds after a swipe', () => {
   jest.useFakeTimers();
   const advance = jest.fn();
-  const {result: noteScroll} = renderHook(() => useAutoPlay(3500, advance));
+  const {result} = renderHook(() => useAutoPlay(3500, advance));
 
   wait(3600);
-  act(() => noteScroll.current());
+  act(() => result.current.noteScroll());
   wait(3400);
   expect(advance).toHaveBeenCalledTimes(2);
 
   wait(2000);
-  act(() => noteScroll.current());
+  act(() => result.current.noteScroll());
   wait(3000);
   wait(3499);
   expect(advance).toHaveBeenCalledTimes(2);

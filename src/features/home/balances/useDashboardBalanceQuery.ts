@@ -24,7 +24,8 @@ export function useDashboardBalanceQuery() {
     const options = {cancelRefetch: !isFirst};
     for (const query of [dashboardData, billSoFarData]) {
       const age = Date.now() - Math.max(query.dataUpdatedAt, query.errorUpdatedAt);
-      if (!isFirst || age > JUST_ANSWERED) void query.refetch(options);
+      // Right after a login this runs before the query has taken on the user's number, but it is already on its way.
+      if (!isFirst || (age > JUST_ANSWERED && !query.isFetching)) void query.refetch(options);
     }
     void hotSpotPlan.refetch(options);
   });

@@ -86,6 +86,7 @@ function Texts({row}: {row: Row}) {
           <ZolvaText
             testID={idOf('subTitle')}
             numberOfLines={item.subTitleNumberOfLines}
+            bold={item.boldSubTitle}
             colorFixed={color}
             mutedOpacity={opacity}>
             {String(item.status).toLowerCase() === 'disabled' ? `Disabled | ${item.subTitle}` : item.subTitle}

@@ -11,6 +11,7 @@ export type ListViewItem = {
   subTitleNumberOfLines?: number;
   bodyNumberOfLines?: number;
   boldTitle?: boolean;
+  boldSubTitle?: boolean;
   CustomTitleColor?: string;
   itemIcon?: string;
   itemIconBg?: string;

@@ -41,7 +41,15 @@ export function PasswordAndSecurityScreen({navigation}: ScreenProps<'PasswordAnd
           parentItemStyle="default"
           hasItemsDivider
           hitState={false}
-          items={[{title: 'Username', subTitle: username, subTitleNumberOfLines: 1, customContent: editButton}]}
+          items={[
+            {
+              title: 'Username',
+              subTitle: username,
+              boldSubTitle: true,
+              subTitleNumberOfLines: 1,
+              customContent: editButton,
+            },
+          ]}
         />
       </View>
     </ZolvaSafeAreaView>

@@ -7,8 +7,15 @@ import {eventually, journey, press, see} from './harness';
 const ARCADE_LINK = '/?stack=ArcadeGameStack&screen=WebviewScreen&value=url:arcade';
 
 const partnerPage = (page: Page) => page.frameLocator('iframe');
-const pressInPage = (page: Page, name: RegExp) => partnerPage(page).getByRole('button', {name}).click();
 const reach = (page: Page, path: string) => eventually(() => assert.equal(new URL(page.url()).pathname, path));
+
+async function pressInPage(page: Page, name: RegExp) {
+  const button = partnerPage(page).getByRole('button', {name, disabled: false});
+  await button.waitFor();
+  await page.getByRole('progressbar').waitFor({state: 'hidden'});
+  // By key: on a busy machine a click on another site's frame can get lost.
+  await button.press('Enter');
+}
 
 journey(
   'a card payment is completed in the frame, and only that frame is listened to',
@@ -59,6 +66,8 @@ journey('a page that cannot be reached says so', async ({page, sandbox, open}) =
 
 journey('the return from the linking page restarts the app once', async ({page, sandbox, open}) => {
   let starts = 0;
+  // Slow enough for the link to be opened before the restart, if nothing held it back.
+  sandbox.fail('oauth/token', {delay: 800});
   page.on('request', request => void (request.isNavigationRequest() && !request.url().endsWith('.ico') && starts++));
   await open({as: 'prepaid', path: '/?activeState=linking&status=success&stack=SettingsStack&screen=AppThemeScreen'});
   await eventually(() => assert.equal(starts, 2));

@@ -43,13 +43,17 @@ export async function linkANumber(linkOtherNumber: 'true' | 'false') {
   }
 }
 
-/** A new default number arrives inside the identity token, from which only the start-up rebuilds everything. */
+/**
+ * A new default number arrives inside the identity token, from which only the start-up rebuilds everything. Tells
+ * whether the app restarts; without new tokens it goes to the login instead.
+ */
 export async function restartWithLinkedNumber() {
   const hasSignedOut = watchForSignOut();
   const tokens = await forceTokenRefresh();
-  if (hasSignedOut()) return;
+  if (hasSignedOut()) return false;
   if (tokens) restartApp();
   else await triggerLoginRedirect();
+  return tokens !== null;
 }
 
 /** `linkANumber` for a button: a second press does nothing, and `isLinking` holds until the answer is handled. */

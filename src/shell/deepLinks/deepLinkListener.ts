@@ -4,11 +4,16 @@ import {goBack} from '@/core/navigation/navigationRef';
 import {authNativeValidateSession, isSignedInAfterStart} from '@/core/session/session';
 import {incomingLinks} from '@/platform/incomingLinks';
 import {extractParamsFromURL, extractUtmFromParams, mapRechargeDeepLink} from './linkText';
-import {restorePendingDeepLink, setPendingDeepLink} from './pendingLink';
+import {restorePendingDeepLink, setPendingDeepLink, useDeepLink} from './pendingLink';
+
+async function finishLinking() {
+  useDeepLink.setState({isOnHold: true});
+  useDeepLink.setState({isOnHold: await restartWithLinkedNumber()});
+}
 
 /** What follows when the linking page or the PIN page sends the user back. */
 const RETURNS = new Map<string, () => unknown>([
-  ['linking-success', restartWithLinkedNumber],
+  ['linking-success', finishLinking],
   ['linking-cancel', authNativeValidateSession],
   ['linking-error', authNativeValidateSession],
   ['changePin-cancel', goBack],

@@ -6,7 +6,11 @@ export type PendingDeepLink = {stack: string; screen: string; value?: string};
 const key = 'pending-deep-link-store';
 
 /** The one link that waits to be opened. It outlives restarts, and waits for a sign-in. */
-export const useDeepLink = create<{pendingDeepLink: PendingDeepLink | null}>(() => ({pendingDeepLink: null}));
+export const useDeepLink = create(() => ({
+  pendingDeepLink: null as PendingDeepLink | null,
+  /** The app is about to restart, which would take a link opened now with it. */
+  isOnHold: false,
+}));
 
 export async function setPendingDeepLink(pendingDeepLink: PendingDeepLink) {
   useDeepLink.setState({pendingDeepLink});

@@ -39,7 +39,7 @@ const isMounted = ({stack, screen}: PendingDeepLink) =>
 
 /** Opens the pending link above the home screen, once the user is signed in and the navigator is ready. */
 export function useOpenPendingLink(isSignedIn: boolean) {
-  const link = useDeepLink(state => state.pendingDeepLink);
+  const link = useDeepLink(state => (state.isOnHold ? null : state.pendingDeepLink));
 
   useEffect(() => {
     if (!link || !isSignedIn) return;

@@ -77,6 +77,8 @@ function useShownIndex({sliderItems, activeIndex = 0, onSliderChange}: ZolvaRech
   const [place, setPlace] = useFollowed(start);
   const shown = insideList(place.index, sliderItems.length);
   const known = useRef(activeIndex);
+  /** Ahead of `shown` between a scroll event and its drawing. */
+  const latest = useRef(shown);
 
   const tellCaller = useEffectEvent(() => {
     if (shown === known.current || sliderItems.length === 0) return;
@@ -88,8 +90,14 @@ function useShownIndex({sliderItems, activeIndex = 0, onSliderChange}: ZolvaRech
   useLayoutEffect(() => {
     known.current = activeIndex;
   }, [activeIndex]);
-  useLayoutEffect(() => tellCaller(), [shown, start]);
+  useLayoutEffect(() => {
+    latest.current = shown;
+    tellCaller();
+  }, [shown, start]);
 
-  const show = (index: number) => setPlace(now => (now.index === index ? now : {index, listKey}));
+  const show = (index: number) => {
+    if (index !== latest.current) setPlace({index, listKey});
+    latest.current = index;
+  };
   return [shown, show] as const;
 }

@@ -20,6 +20,10 @@ export function watchScroller(node: HTMLElement, readOptions: () => SnapOptions)
   let hasMoved = false;
   let drag: Drag | undefined;
 
+  // A browser's own fling would fall back from a page that is not half turned, or run past several.
+  const isPaged = Boolean(readOptions().horizontal && readOptions().isOnePerFling);
+  if (isPaged) node.style.touchAction = 'pan-y pinch-zoom';
+
   const isHorizontal = () => Boolean(readOptions().horizontal);
   const offset = () => (isHorizontal() ? node.scrollLeft : node.scrollTop);
   const end = () => (isHorizontal() ? node.scrollWidth - node.clientWidth : node.scrollHeight - node.clientHeight);
@@ -57,7 +61,8 @@ export function watchScroller(node: HTMLElement, readOptions: () => SnapOptions)
     const {overflowX, overflowY} = getComputedStyle(node);
     const isLocked = (isHorizontal() ? overflowX : overflowY) === 'hidden';
     const isField = event.target instanceof HTMLInputElement || event.target instanceof HTMLTextAreaElement;
-    if (event.pointerType !== 'mouse' || event.button !== 0 || isLocked || isField) return;
+    const isOurs = event.pointerType === 'mouse' || isPaged;
+    if (!isOurs || event.button !== 0 || isLocked || isField) return;
     drag = {
       from: along(event),
       startOffset: offset(),

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
 import {crimsonColor, zolvaBaseOptionsLightModeNeutralRaven64} from '@/design-tokens/palette';
 import {inkOf} from '../theme/colors';
-import {partId} from '../theme/testId';
 
 export type RadioCircleProps = {
   testID?: string;

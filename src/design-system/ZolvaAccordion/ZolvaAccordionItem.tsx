@@ -1,9 +1,9 @@
 import {Children, type ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
+import {useFollowed} from '@/core/useFollowed';
 import {useIsDarkMode} from '../theme';
 import {mutedInkOf} from '../theme/colors';
-import {partId} from '../theme/testId';
-import {useFollowed} from '../theme/useFollowed';
 import {ZolvaDivider} from '../ZolvaDivider';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';

@@ -1,12 +1,12 @@
 import {useMemo, type ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
+import {useFollowed} from '@/core/useFollowed';
 import type {Align} from '@/design-tokens/enumerations';
 import {getGradients} from '@/design-tokens/gradients';
 import {Gradient} from '@/platform/gradient';
 import {useIsDarkMode} from '../theme';
 import {inkOf} from '../theme/colors';
-import {partId} from '../theme/testId';
-import {useFollowed} from '../theme/useFollowed';
 import {ZolvaDivider} from '../ZolvaDivider';
 import {ZolvaFlexView} from '../ZolvaFlexView';
 import {ZolvaIcon} from '../ZolvaIcon';

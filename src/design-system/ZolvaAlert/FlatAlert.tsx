@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
 import {getThemeBgColor, getThemeTextColor} from '@/design-tokens/themeColors';
 import {useIsDarkMode} from '../theme';
 import {softShadow} from '../theme/shadows';
-import {partId} from '../theme/testId';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';
 import {getBorder} from './alertLook';

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
 import {getThemeTextColor} from '@/design-tokens/themeColors';
 import {useIsDarkMode} from '../theme';
 import {GradientFill} from '../theme/GradientFill';
-import {partId} from '../theme/testId';
 import {ZolvaDivider} from '../ZolvaDivider';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaSpacer} from '../ZolvaSpacer';

@@ -1,6 +1,7 @@
 import {Image} from 'expo-image';
 import {useState, type ReactNode} from 'react';
 import {View} from 'react-native';
+import {partId} from '@/core/testId';
 import {OrvaneSans, type Align, type Color} from '@/design-tokens/enumerations';
 import {findImage, imageAssets} from '@/design-tokens/images';
 import {getThemeTextColor} from '@/design-tokens/themeColors';
@@ -9,7 +10,6 @@ import {Text} from '@/platform/text';
 import {useIsDarkMode} from '../theme';
 import {ControlRow} from '../theme/ControlRow';
 import {softShadow} from '../theme/shadows';
-import {partId} from '../theme/testId';
 import {slopFor} from '../theme/touchTarget';
 
 export type ZolvaAvatarProps = {

@@ -1,7 +1,7 @@
 import type {TextStyle} from 'react-native';
+import {partId} from '@/core/testId';
 import {OrvaneSans} from '@/design-tokens/enumerations';
 import {Text} from '@/platform/text';
-import {partId} from '../theme/testId';
 import type {ZolvaBadgeProps} from './types';
 
 type BadgeLabelProps = {badge: ZolvaBadgeProps; size: number; color?: string; isBold?: boolean; isUpperCase?: boolean};

@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
 import {usePressDelay} from '@/core/usePressDelay';
 import {Pressable} from '@/platform/pressable';
 import {ControlRow} from '../theme/ControlRow';
-import {partId} from '../theme/testId';
 import {slopFor} from '../theme/touchTarget';
 import {Bubble} from './Bubble';
 import {Chip} from './Chip';

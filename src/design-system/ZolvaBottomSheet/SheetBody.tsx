@@ -1,8 +1,8 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {getIconByContentIcon} from '@/core/contentIcons';
+import {partId} from '@/core/testId';
 import {dragHidesKeyboard} from '@/platform/keyboard/dragHidesKeyboard';
 import {useIsDarkMode} from '../theme';
-import {partId} from '../theme/testId';
 import {ZolvaHeading} from '../ZolvaHeading';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
 import {PulseHint} from '../CoachMarks/PulseHint';
-import {partId} from '../theme/testId';
 import {ZolvaButton} from '../ZolvaButton';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {SHEET_INSET, topRowOf} from './sheetLayout';

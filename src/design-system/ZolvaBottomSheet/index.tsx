@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {KeyboardAvoidingView, Modal, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {partId} from '@/core/testId';
 import {getGradients} from '@/design-tokens/gradients';
 import {useBackKey} from '@/platform/backKey';
 import {AppLoadingScreen} from '../AppLoadingScreen';
 import {useIsDarkMode} from '../theme';
 import {GradientFill} from '../theme/GradientFill';
 import {softShadow} from '../theme/shadows';
-import {partId} from '../theme/testId';
 import {useSafeInsets} from '../theme/useSafeInsets';
 import {ZolvaBlurView} from '../ZolvaBlurView';
 import {ZolvaLoadingIndicator} from '../ZolvaLoadingIndicator';

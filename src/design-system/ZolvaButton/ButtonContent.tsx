@@ -1,6 +1,6 @@
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
 import {OrvaneSans} from '@/design-tokens/enumerations';
-import {partId} from '../theme/testId';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';
 import type {ButtonColors} from './buttonColors';

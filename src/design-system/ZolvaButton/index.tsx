@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
 import {usePressDelay} from '@/core/usePressDelay';
 import {Pressable} from '@/platform/pressable';
 import {PulseHint} from '../CoachMarks/PulseHint';
 import {useIsDarkMode} from '../theme';
 import {ControlRow} from '../theme/ControlRow';
 import {GradientFill} from '../theme/GradientFill';
-import {partId} from '../theme/testId';
 import {slopFor} from '../theme/touchTarget';
 import {useIsSmallDevice} from '../theme/useIsSmallDevice';
 import {ZolvaFlexView} from '../ZolvaFlexView';

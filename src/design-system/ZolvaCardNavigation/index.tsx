@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
+import {useFollowed} from '@/core/useFollowed';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 import {ofMode} from '@/design-tokens/modes';
 import * as palette from '@/design-tokens/palette';
 import {useIsDarkMode} from '../theme';
 import {inkOf, mutedInkOf} from '../theme/colors';
-import {useFollowed} from '../theme/useFollowed';
 import {ZolvaCard} from '../ZolvaCard';
 import {ZolvaGrid} from '../ZolvaGrid';
 import {ZolvaText} from '../ZolvaText';

@@ -1,8 +1,8 @@
 import {Children, useRef, useState, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
+import {partId} from '@/core/testId';
 import {useSnapList} from '@/platform/snapList';
-import {partId} from '../theme/testId';
 import {ZolvaGrid} from '../ZolvaGrid';
 import {ZolvaNavigation} from '../ZolvaNavigation';
 

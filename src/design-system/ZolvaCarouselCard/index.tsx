@@ -1,8 +1,8 @@
 import {cloneElement, useState, type ReactElement} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
+import {partId} from '@/core/testId';
 import {ownsDrags} from '@/platform/pointer';
-import {partId} from '../theme/testId';
 import {ZolvaNavigation} from '../ZolvaNavigation';
 import {cardAt, useCardStack} from './useCardStack';
 

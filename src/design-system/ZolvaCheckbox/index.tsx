@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
 import type {Align, Color} from '@/design-tokens/enumerations';
 import {getThemeBgColor} from '@/design-tokens/themeColors';
 import {useIsDarkMode} from '../theme';
 import {DimmingPressable} from '../theme/DimmingPressable';
 import {inkOf} from '../theme/colors';
-import {partId} from '../theme/testId';
 import {TOUCH_TARGET} from '../theme/touchTarget';
 import {ZolvaFlexView} from '../ZolvaFlexView';
 import {ZolvaText} from '../ZolvaText';

@@ -1,9 +1,9 @@
 import {Pressable, StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
 import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
 import {tokens} from '@/design-tokens/tokens';
 import {useIsDarkMode} from '../theme';
 import {inkOf, SUNSHINE} from '../theme/colors';
-import {partId} from '../theme/testId';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';
 import {formatCost, getDateText, getTime, type Period, type summarise, type UsagePoint} from './usage';

@@ -1,13 +1,13 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {Animated, Pressable, StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
+import {useGlide} from '@/core/useGlide';
 import {OrvaneSans, type Align, type Color} from '@/design-tokens/enumerations';
 import {getThemeTextColor} from '@/design-tokens/themeColors';
 import {DatePicker} from '@/platform/datePicker';
 import {getInputState, getInputStateColor} from '../inputModel';
 import {useIsDarkMode} from '../theme';
 import {inkOf} from '../theme/colors';
-import {partId} from '../theme/testId';
-import {useGlide} from '../theme/useGlide';
 import {ZolvaFlexView} from '../ZolvaFlexView';
 import {fieldStyles} from '../ZolvaInput/styles';
 import {ZolvaText} from '../ZolvaText';

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
 import {hexToRGB} from '@/design-tokens/colorMath';
 import type {Align, ButtonType, Color, DropdownVariant, ListViewItemStyle, Size} from '@/design-tokens/enumerations';
 import {getThemeBgColor} from '@/design-tokens/themeColors';
 import {Pressable} from '@/platform/pressable';
 import {useIsDarkMode} from '../theme';
 import {inkOf, TRANSPARENT} from '../theme/colors';
-import {partId} from '../theme/testId';
 import {ZolvaBottomSheet} from '../ZolvaBottomSheet';
 import {ZolvaButton} from '../ZolvaButton';
 import {ZolvaFlexView} from '../ZolvaFlexView';

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
 import {TextInput} from '@/platform/text';
 import {useIsDarkMode} from '../theme';
 import {DimmingPressable} from '../theme/DimmingPressable';
 import {inkOf, mutedInkOf, RAVEN, SUNSHINE} from '../theme/colors';
-import {partId} from '../theme/testId';
 import {ZolvaButton} from '../ZolvaButton';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {fieldStyles} from '../ZolvaInput/styles';

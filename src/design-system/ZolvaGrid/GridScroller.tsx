@@ -1,11 +1,11 @@
 import {useEffect, useRef, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, View, type DimensionValue} from 'react-native';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
+import {useFollowed} from '@/core/useFollowed';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 import {isNotTouchDevice} from '@/platform/pointer';
 import {useSnapList} from '@/platform/snapList';
 import {pageAt} from '@/platform/snapList/slots';
-import {useFollowed} from '../theme/useFollowed';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaNavigation} from '../ZolvaNavigation';
 

@@ -1,5 +1,6 @@
 import {createElement} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {partId} from '@/core/testId';
 import {usePressDelay} from '@/core/usePressDelay';
 import type {Align, IconAlignment} from '@/design-tokens/enumerations';
 import {findZolvaIcon, type ZolvaIconName} from '@/design-tokens/icons/zolvaIcons';
@@ -7,7 +8,6 @@ import {Pressable} from '@/platform/pressable';
 import {PulseHint, type PulseProps} from '../CoachMarks/PulseHint';
 import {useIsDarkMode} from '../theme';
 import {ControlRow} from '../theme/ControlRow';
-import {partId} from '../theme/testId';
 import {useIsSmallDevice} from '../theme/useIsSmallDevice';
 import {ZolvaText} from '../ZolvaText';
 import {iconLookOf, spokenName, type IconLookProps} from './iconLook';

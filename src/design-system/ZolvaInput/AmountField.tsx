@@ -1,10 +1,10 @@
 import {Animated, StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
+import {useGlide} from '@/core/useGlide';
 import {OrvaneSans} from '@/design-tokens/enumerations';
 import {Text, TextInput} from '@/platform/text';
 import {getInputStateColor, InputState} from '../inputModel';
 import {useIsDarkMode} from '../theme';
-import {partId} from '../theme/testId';
-import {useGlide} from '../theme/useGlide';
 import {FieldNote} from './FieldNote';
 import {fieldStyles} from './styles';
 import type {FieldFormProps} from './useField';

@@ -1,10 +1,10 @@
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View, type TextInputKeyPressEvent} from 'react-native';
+import {partId} from '@/core/testId';
 import {replayMask} from '@/platform/sessionReplay';
 import {TextInput, type TextInputHandle} from '@/platform/text';
 import {getInputStateColor, InputState} from '../inputModel';
 import {useIsDarkMode} from '../theme';
-import {partId} from '../theme/testId';
 import {EyeIcon} from '../ZolvaPinInput/EyeIcon';
 import {FieldFrame} from './FieldFrame';
 import {fieldStyles} from './styles';

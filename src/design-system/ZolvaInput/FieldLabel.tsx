@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
+import {useGlide} from '@/core/useGlide';
 import {OrvaneSans} from '@/design-tokens/enumerations';
 import {Text} from '@/platform/text';
 import {useIsDarkMode} from '../theme';
 import {PEARL, RAVEN_64} from '../theme/colors';
-import {partId} from '../theme/testId';
-import {useGlide} from '../theme/useGlide';
 import {ZolvaText} from '../ZolvaText';
 import type {FieldFormProps} from './useField';
 

@@ -1,6 +1,6 @@
 import {View, type StyleProp, type ViewStyle} from 'react-native';
+import {partId} from '@/core/testId';
 import type {Align} from '@/design-tokens/enumerations';
-import {partId} from '../theme/testId';
 import {ZolvaText} from '../ZolvaText';
 import type {Field} from './useField';
 

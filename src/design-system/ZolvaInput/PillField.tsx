@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
 import {zolvaBaseOptionsDarkModeNeutralPearl64, zolvaBaseOptionsLightModeNeutralRaven32} from '@/design-tokens/palette';
 import {TextInput} from '@/platform/text';
 import {useIsDarkMode} from '../theme';
 import {TRANSPARENT} from '../theme/colors';
-import {partId} from '../theme/testId';
 import {ZolvaNeumorphism} from '../ZolvaNeumorphism';
 import {fieldStyles} from './styles';
 import type {FieldFormProps} from './useField';

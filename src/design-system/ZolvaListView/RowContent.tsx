@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
 import {RadioCircle} from '../RadioCircle';
-import {partId} from '../theme/testId';
 import {ZolvaAvatar} from '../ZolvaAvatar';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';

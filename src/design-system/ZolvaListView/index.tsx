@@ -1,9 +1,9 @@
 import {Fragment} from 'react';
 import {FlatList, View} from 'react-native';
+import {partId} from '@/core/testId';
 import {dragHidesKeyboard} from '@/platform/keyboard/dragHidesKeyboard';
 import {Pressable} from '@/platform/pressable';
 import {useIsDarkMode} from '../theme';
-import {partId} from '../theme/testId';
 import {ZolvaDivider} from '../ZolvaDivider';
 import {ZolvaSpacer} from '../ZolvaSpacer';
 import {hasCardLook, hasDividers, isRadio} from './look';

@@ -1,9 +1,9 @@
 import {cloneElement, isValidElement, useState, type ReactNode} from 'react';
 import {StyleSheet, View, type DimensionValue} from 'react-native';
+import {partId} from '@/core/testId';
 import {usePressDelay} from '@/core/usePressDelay';
 import {ZolvaConst, type Align} from '@/design-tokens/enumerations';
 import {Pressable} from '@/platform/pressable';
-import {partId} from '../theme/testId';
 import {slopFor} from '../theme/touchTarget';
 import {ZolvaFlexView} from '../ZolvaFlexView';
 import {SoftSurface} from './SoftSurface';

@@ -8,9 +8,9 @@ import {
   type ScrollView,
 } from 'react-native';
 import {hapticFeedback} from '@/core/haptics';
+import {useFollowed} from '@/core/useFollowed';
 import {useNativeDriver} from '@/platform/animation';
 import {useSnapList} from '@/platform/snapList';
-import {useFollowed} from '../theme/useFollowed';
 import {insideList, slotAt} from './slots';
 
 export type PickingProps = {

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
 import type {Align} from '@/design-tokens/enumerations';
 import {hexPearl, hexSunshine, zolvaBaseOptionsLightModeNeutralPearl64} from '@/design-tokens/palette';
 import {Gradient} from '@/platform/gradient';
 import {useIsDarkMode} from '../theme';
 import {mutedInkOf, PEARL, RAVEN, SUNSHINE} from '../theme/colors';
-import {partId} from '../theme/testId';
 import {ZolvaFlexView} from '../ZolvaFlexView';
 import {ZolvaIcon, type ZolvaIconProps} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {partId} from '@/core/testId';
 import {usePressDelay} from '@/core/usePressDelay';
 import type {Align, Color} from '@/design-tokens/enumerations';
 import {RadioCircle} from '../RadioCircle';
 import {useIsDarkMode} from '../theme';
 import {DimmingPressable} from '../theme/DimmingPressable';
-import {partId} from '../theme/testId';
 import {ZolvaFlexView} from '../ZolvaFlexView';
 import {ZolvaText} from '../ZolvaText';
 

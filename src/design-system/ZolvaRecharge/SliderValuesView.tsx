@@ -1,10 +1,10 @@
 import {Animated, Easing, Image, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {getIconByBearerType} from '@/core/bearerIcons';
+import {partId} from '@/core/testId';
 import {useGlide} from '@/core/useGlide';
 import {imageAssets} from '@/design-tokens/images';
 import {useIsDarkMode} from '../theme';
 import {inkOf} from '../theme/colors';
-import {partId} from '../theme/testId';
 import {ZolvaBadge} from '../ZolvaBadge';
 import {ZolvaDivider} from '../ZolvaDivider';
 import {ZolvaIcon} from '../ZolvaIcon';

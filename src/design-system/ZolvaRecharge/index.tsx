@@ -1,8 +1,8 @@
 import {Children, useEffectEvent, useLayoutEffect, useMemo, useRef, type ReactNode} from 'react';
 import {View, type StyleProp, type ViewStyle} from 'react-native';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
-import {partId} from '../theme/testId';
-import {useFollowed} from '../theme/useFollowed';
+import {partId} from '@/core/testId';
+import {useFollowed} from '@/core/useFollowed';
 import {ZolvaPicker} from '../ZolvaPicker';
 import {insideList} from '../ZolvaPicker/slots';
 import {ZolvaSpacer} from '../ZolvaSpacer';

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {Animated, StyleSheet} from 'react-native';
+import {useFollowed} from '@/core/useFollowed';
+import {useGlide} from '@/core/useGlide';
 import type {Align} from '@/design-tokens/enumerations';
 import {Pressable} from '@/platform/pressable';
 import {useIsDarkMode} from '../theme';
 import {ControlRow} from '../theme/ControlRow';
 import {GradientFill} from '../theme/GradientFill';
-import {useFollowed} from '../theme/useFollowed';
-import {useGlide} from '../theme/useGlide';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';
 import {KNOB_INSET, switchColors, switchSize, type SwitchShape, type SwitchStyle} from './look';

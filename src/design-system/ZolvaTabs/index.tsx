@@ -1,6 +1,8 @@
 import {useEffect, useState, type ReactNode} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
+import {partId} from '@/core/testId';
+import {useFollowed} from '@/core/useFollowed';
 import {usePressDelay} from '@/core/usePressDelay';
 import {hexToRGB} from '@/design-tokens/colorMath';
 import type {Color} from '@/design-tokens/enumerations';
@@ -11,8 +13,6 @@ import {Gradient} from '@/platform/gradient';
 import {Pressable} from '@/platform/pressable';
 import {useIsDarkMode} from '../theme';
 import {inkOf} from '../theme/colors';
-import {partId} from '../theme/testId';
-import {useFollowed} from '../theme/useFollowed';
 import {ZolvaDivider} from '../ZolvaDivider';
 import {ZolvaGrid} from '../ZolvaGrid';
 import {SoftSurface} from '../ZolvaNeumorphism/SoftSurface';

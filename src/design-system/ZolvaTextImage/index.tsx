@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
+import {partId} from '@/core/testId';
 import {SUNSHINE} from '../theme/colors';
-import {partId} from '../theme/testId';
 import {ZolvaIcon, type ZolvaIconProps} from '../ZolvaIcon';
 
 type PictureProps = Pick<ZolvaIconProps, 'icon' | 'customIcon'> & {

@@ -1,8 +1,8 @@
+import * as masks from '@/core/format/masks';
 import type {InputType} from '@/core/inputTypes';
 import {lookUp} from '@/design-tokens/lookUp';
 import * as defaults from './inputTypeProps';
 import type {InputTypeProps} from './inputTypeProps';
-import * as masks from './masks';
 
 type InputKind = {
   props: Readonly<InputTypeProps>;

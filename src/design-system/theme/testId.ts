@@ -1,1 +1,0 @@
-export {partId} from '@/core/testId';

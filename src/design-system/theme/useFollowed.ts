@@ -1,1 +1,0 @@
-export {useFollowed} from '@/core/useFollowed';

@@ -1,1 +1,0 @@
-export {useGlide} from '@/core/useGlide';

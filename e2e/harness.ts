@@ -80,6 +80,14 @@ export const see = (page: Page, text: string | RegExp) =>
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', {name, exact: true}).filter({visible: true}).last().click();
 
+/** Keeps back the calls of an operation until the function that it gives is called. */
+export async function holdBack(page: Page, operation: string) {
+  let release = () => {};
+  const released = new Promise<void>(resolve => (release = resolve));
+  await page.route(`**/${operation}`, route => released.then(() => route.continue()));
+  return release;
+}
+
 /** Repeats a check until it stops throwing, and gives what it gave. */
 export async function eventually<Result>(check: () => Result | Promise<Result>) {
   const deadline = Date.now() + 15_000;

@@ -40,14 +40,14 @@ const HomeNotificationsCardsWidget = memo(function CardList({cards, ...handlers}
   return (
     <View style={styles.stack}>
       <ZolvaCarouselCard mode="parallax" isVertical showNavigation height={CARD_HEIGHT} heightOffset={10} data={cards}>
-        <NotificationCard {...handlers} />
+        <NotificationCard isStacked {...handlers} />
       </ZolvaCarouselCard>
     </View>
   );
 });
 
 /** In the stack, `item` comes from the stack itself. */
-function NotificationCard({item, ...handlers}: CardHandlers & {item?: NotificationCardItem}) {
+function NotificationCard({item, ...handlers}: CardHandlers & {item?: NotificationCardItem; isStacked?: boolean}) {
   if (!item) return null;
   const numberLine = Array.isArray(item.content) && item.content.length === 1 && formatNumberLine(item);
 

@@ -11,6 +11,8 @@ import {CardRow} from './CardRow';
 import {formatMessage, type NotificationCardItem} from './cards';
 import {useNotificationCards, type CardListProps} from './useNotificationCards';
 
+const TWO_LINES_AND_LINK = 81;
+
 /** The notification cards of home, one to a page. Takes no room while there are none. */
 export function AppletWidget_Notifications_New({onPress}: AppletWidgetProps) {
   const list = useNotificationCards(onPress);
@@ -31,19 +33,21 @@ const HomeNotificationsCardsWidgetNew = memo(function CardList({cards, ...handle
   if (showDrawer) return <CardRow>{cards.map(draw)}</CardRow>;
   if (cards.length === 1) return cards.map(draw);
   return (
-    <ZdsCarousel
-      items={cards}
-      itemsPerPage={1}
-      spacing={5}
-      themeOverride={isDarkMode ? 'dark' : 'light'}
-      template={item => <View style={{width: width - 40}}>{draw(item)}</View>}
-    />
+    <View style={styles.carousel}>
+      <ZdsCarousel
+        items={cards}
+        itemsPerPage={1}
+        spacing={5}
+        themeOverride={isDarkMode ? 'dark' : 'light'}
+        template={item => <View style={{width: width - 40}}>{draw(item)}</View>}
+      />
+    </View>
   );
 });
 
 function NotificationCardNew(props: NotificationCardProps) {
   return (
-    <CardFrame {...props}>
+    <CardFrame {...props} minHeight={TWO_LINES_AND_LINK}>
       {ink => (
         <ZolvaText fontWeightLight={false} customSize={14} colorFixed={ink} style={styles.message}>
           {formatMessage(props.item)}
@@ -55,5 +59,7 @@ function NotificationCardNew(props: NotificationCardProps) {
 
 const styles = StyleSheet.create({
   block: {marginHorizontal: 16, marginTop: 8, gap: 8},
+  // Takes back the margins that the carousel brings, so that the cards stand where a single one does.
+  carousel: {marginTop: -16, marginBottom: -8},
   message: {lineHeight: 18},
 });

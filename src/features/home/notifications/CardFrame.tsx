@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View, type ViewStyle} from 'react-native';
 import {ZdsIcon} from '@/component-package/ZdsIcon';
 import {usePressDelay} from '@/core/usePressDelay';
 import {useIsDarkMode} from '@/design-system/theme';
@@ -11,6 +11,7 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexToRGB} from '@/design-tokens/colorMath';
 import {findZolvaIcon} from '@/design-tokens/icons/zolvaIcons';
 import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
+import {keepsTouch} from '@/platform/pointer';
 import {formatMessage, RATING, type NotificationCardItem} from './cards';
 import type {CardHandlers} from './useNotificationCards';
 
@@ -18,6 +19,8 @@ export type NotificationCardProps = CardHandlers & {item: NotificationCardItem};
 
 type CardFrameProps = NotificationCardProps & {
   minHeight?: number;
+  /** In the stack, a drag that starts on the card turns the stack instead of scrolling the page. */
+  isStacked?: boolean;
   /** Draws the message in the card's ink. */
   children: (ink: string) => ReactNode;
 };
@@ -32,7 +35,7 @@ function lookOf(isRed: boolean, isPressed: boolean, isDarkMode: boolean) {
 }
 
 /** The icon, the action link and the close control around a card's message. */
-export function CardFrame({item, minHeight, onAction, onCloseCard, children}: CardFrameProps) {
+export function CardFrame({item, minHeight, isStacked, onAction, onCloseCard, children}: CardFrameProps) {
   const {pressed, press} = usePressDelay(undefined, PRESSED_LOOK_MS);
   const {border, ground, ink} = lookOf(item.theme === 'red', pressed, useIsDarkMode());
 
@@ -43,8 +46,9 @@ export function CardFrame({item, minHeight, onAction, onCloseCard, children}: Ca
 
   return (
     <ZolvaCard
-      padding={!item.title}
-      maxWidth={false}
+      padding={false}
+      shadow={false}
+      bodyWidth
       customBgColor={ground}
       borderColor={border}
       contentLoading={!item.title}
@@ -53,6 +57,7 @@ export function CardFrame({item, minHeight, onAction, onCloseCard, children}: Ca
         <TapArea
           label={[formatMessage(item), item.action].filter(Boolean).join(' ')}
           onPress={item.navScreen ? act : undefined}
+          keepsDrags={isStacked}
           style={styles.content}>
           <ZolvaIcon
             icon={item.icon && findZolvaIcon(item.icon) ? item.icon : 'Megaphone'}
@@ -83,12 +88,18 @@ export function CardFrame({item, minHeight, onAction, onCloseCard, children}: Ca
   );
 }
 
-type TapAreaProps = {label: string; onPress?: () => void; style?: object; children: ReactNode};
+type TapAreaProps = {label: string; onPress?: () => void; keepsDrags?: boolean; style?: ViewStyle; children: ReactNode};
 
-function TapArea({label, onPress, style, children}: TapAreaProps) {
+function TapArea({label, onPress, keepsDrags, style, children}: TapAreaProps) {
   if (!onPress) return <View style={style}>{children}</View>;
   return (
-    <Pressable role="button" aria-label={label} hitSlop={16} onPress={onPress} style={style}>
+    <Pressable
+      {...(keepsDrags && keepsTouch)}
+      role="button"
+      aria-label={label}
+      hitSlop={16}
+      onPress={onPress}
+      style={style}>
       {children}
     </Pressable>
   );

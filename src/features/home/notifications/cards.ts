@@ -61,10 +61,10 @@ export const cardOf = (notification: InAppNotification, position: number): Notif
   ...targetOf(notification),
 });
 
-/** The number that ends a card's sentence, if its content names one. */
+/** The number that ends a card's sentence, if its content names one. It never breaks across lines. */
 export function formatNumberLine({content}: NotificationCardItem) {
   const msisdn = contentField(content, 'msisdn')?.trim();
-  return msisdn ? `${formatPhoneNumberWithSpacing(msisdn)}!` : '';
+  return msisdn ? `${formatPhoneNumberWithSpacing(msisdn)}!`.replaceAll(' ', '\u00a0') : '';
 }
 
 /** The whole sentence of a card. A number out of a list stands on a line of its own. */

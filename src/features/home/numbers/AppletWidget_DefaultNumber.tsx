@@ -19,7 +19,7 @@ export function AppletWidget_DefaultNumber() {
 
   return (
     <View style={styles.frame}>
-      <ZolvaCard cardStyle2 maxWidth={false} minHeight={70} onPress={handlePress}>
+      <ZolvaCard cardStyle2 bodyWidth minHeight={70} onPress={handlePress}>
         <View style={styles.row}>
           <ZolvaIcon icon="Password" customSize={36} hitState={isPressed} />
           <View style={styles.texts}>

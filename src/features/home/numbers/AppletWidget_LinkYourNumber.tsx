@@ -9,6 +9,7 @@ import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {ZolvaConst} from '@/design-tokens/enumerations';
+import {tokens} from '@/design-tokens/tokens';
 import type {AppletWidgetProps} from '../applets/widgetFrame';
 import {openLinkedNumbers} from './openLinkedNumbers';
 import {invitationOf} from './rules';
@@ -33,9 +34,10 @@ export function AppletWidget_LinkYourNumber({iconAddRemove}: AppletWidgetProps) 
         gradientBg="lightModeGradientBlue"
         borderRadiusLarge
         shadow
-        maxWidth={false}
+        bodyWidth
         minHeight={ZolvaConst.appletDefaultHeight}
         iconAddRemove={iconAddRemove}
+        contentLoadingBgColor={tokens.zolvaBaseOptionsColourPearl16}
         contentLoading={hasDisabledDefault && !numbers && !isError}>
         <View style={styles.content}>
           <ZolvaIcon icon="Info" customSize={32} isOnDarkContext />

@@ -1,0 +1,150 @@
+import assert from 'node:assert/strict';
+import type {Page} from 'playwright-core';
+import type {Sandbox} from '../sandbox';
+import {newLine} from '../sandbox/state/lines';
+import {eventually, holdBack, journey, press, see} from './harness';
+
+const LINKED_NUMBERS = '/settings/linked-numbers';
+const TECHNICAL_ISSUE = 'There seems to be a technical issue.';
+
+const seeHomeOf = (page: Page, number: string) =>
+  page.getByRole('button', {name: `${number}, linked numbers`}).waitFor();
+
+const operationsOf = (sandbox: Sandbox, ...names: string[]) =>
+  sandbox.journal.flatMap(({path}) => names.filter(name => path.endsWith(name)));
+
+journey('a first number is linked, at the second try', async ({page, sandbox, open}) => {
+  sandbox.fail('linkAccount', {status: 503, times: 1});
+  const release = await holdBack(page, 'linkAccount');
+  await open({as: 'unlinked'});
+  await see(page, 'Link your number to get started.');
+
+  await page.getByRole('button', {name: 'Link a number'}).dblclick();
+  await page.getByRole('button', {name: 'Link a number', disabled: true}).waitFor();
+  release();
+  await see(page, TECHNICAL_ISSUE);
+  await press(page, 'Done');
+
+  await press(page, 'Link a number');
+  await see(page, 'Your number has been linked.');
+  assert.equal(sandbox.calls('oauth/token').length, 0);
+  await press(page, 'Done');
+
+  await seeHomeOf(page, '083 000 0021');
+  const order = operationsOf(sandbox, 'configs', 'linkAccount', 'oauth/token');
+  assert.deepEqual(order, ['configs', 'linkAccount', 'linkAccount', 'oauth/token', 'configs']);
+});
+
+journey('a link after which the tokens cannot be renewed ends at the login', async ({page, sandbox, open}) => {
+  await open({as: 'unlinked'});
+  await press(page, 'Link a number');
+  await see(page, 'Your number has been linked.');
+  sandbox.state.refreshTokens.clear();
+  await press(page, 'Done');
+
+  await see(page, /log in/i);
+  assert.equal(sandbox.calls('configs').length, 1);
+});
+
+journey('a further number is linked on the linking page', async ({page, open}) => {
+  await open({as: 'prepaid', path: LINKED_NUMBERS});
+  await see(page, '2 LINKED NUMBERS.');
+
+  const [linking] = await Promise.all([page.context().waitForEvent('page'), press(page, 'Link a number')]);
+  await linking.getByLabel('Cellphone number').fill('083 000 0022');
+  await press(linking, 'Link number');
+  await seeHomeOf(linking, '083 000 0001');
+  await linking.close();
+
+  await press(page, 'Refresh now');
+  await see(page, '3 LINKED NUMBERS.');
+  await see(page, '083 000 0022');
+});
+
+journey('the default number changes, after a refusal', async ({page, sandbox, open}) => {
+  await open({as: 'prepaid'});
+  await see(page, 'Helvo Thandi');
+  await press(page, '083 000 0001, linked numbers');
+  await press(page, '083 000 0011');
+  await press(page, 'Cancel');
+  await page.getByRole('dialog').waitFor({state: 'detached'});
+
+  sandbox.fail('UpdateDefaultNumber', {status: 500, times: 1});
+  await press(page, '083 000 0011');
+  await press(page, 'Set default');
+  await see(page, 'Please try set your default number later.');
+  await press(page, 'Done');
+
+  await press(page, '083 000 0011');
+  await page.getByRole('button', {name: 'Set default'}).dblclick();
+  await see(page, 'Your default number has been updated.');
+  await press(page, 'Done');
+  await page.getByRole('button', {name: 'Default number, 083 000 0011'}).waitFor();
+  await press(page, 'Close');
+
+  await seeHomeOf(page, '083 000 0011');
+  await see(page, 'R8,30');
+  const request = {msisdn: '27830000011', status: 'Enabled', isAccountHolder: false};
+  assert.deepEqual(
+    sandbox.calls('UpdateDefaultNumber').map(call => call.body),
+    [request, request],
+  );
+});
+
+journey('with a disabled default number, another linked number can be chosen', async ({page, sandbox, open}) => {
+  sandbox.user('disabled').numbers.push('27830000023');
+  await open({as: 'disabled'});
+  await see(page, 'Set a new number as your default.');
+
+  await press(page, 'Select number');
+  await see(page, 'Select a default number.');
+  assert.equal(await page.getByText(/Refresh now|Link a number/).count(), 0);
+  await press(page, '083 000 0023');
+  await press(page, 'Set default');
+  await press(page, 'Done');
+  await page.getByRole('button', {name: 'Default number, 083 000 0023'}).waitFor();
+  await press(page, 'Close');
+
+  await seeHomeOf(page, '083 000 0023');
+});
+
+journey('a list that failed is loaded again, and twenty numbers are the limit', async ({page, sandbox, open}) => {
+  const lines = Array.from({length: 18}, (_, index) => newLine(`278300001${10 + index}`));
+  sandbox.state.lines.push(...lines);
+  sandbox.user('prepaid').numbers.push(...lines.map(line => line.msisdn));
+  sandbox.fail('userLinkedNumbers', {reply: 'html'});
+  await open({as: 'prepaid', path: LINKED_NUMBERS});
+  await see(page, 'Your Link numbers couldn’t load.');
+
+  sandbox.heal();
+  await press(page, 'Refresh');
+  await see(page, "You've reached your limit of 20 linked numbers.");
+  assert.equal(await page.getByText('Link a number').count(), 0);
+});
+
+journey('a missed payment leads to its payment page, after a failure', async ({page, sandbox, open}) => {
+  sandbox.fail('plexanoPayment', {status: 500, times: 1});
+  await open({as: 'converged'});
+  await press(page, /Pay now$/);
+  await see(page, TECHNICAL_ISSUE);
+  await press(page, 'Done');
+
+  await press(page, /Pay now$/);
+  await page
+    .frameLocator('iframe')
+    .getByRole('button', {name: /^Pay R/})
+    .waitFor();
+});
+
+journey('a card without an address says so, and stays away once closed', async ({page, sandbox, open}) => {
+  sandbox.user('prepaid').notices = [{appletId: 'UPGRADE_APPLET', message: 'Time for a new phone.', content: []}];
+  await open({as: 'prepaid'});
+  await press(page, 'Time for a new phone.');
+  await see(page, 'This page is not available.');
+  assert.equal(await page.locator('iframe').count(), 0);
+
+  await press(page, 'Close: Time for a new phone.');
+  await eventually(() => assert.equal(sandbox.calls('userNotifications').length, 2));
+  assert.deepEqual(sandbox.user('prepaid').notices, []);
+  assert.equal(await page.getByText('Time for a new phone.').count(), 0);
+});

@@ -1,6 +1,9 @@
 import {createElement, Suspense, useEffect, useState, type ComponentType} from 'react';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {Delayed} from '@/core/layout/Delayed';
 import {log} from '@/core/log';
 import type {RouteDefinition} from '@/core/navigation/routeRow';
+import {hexSunshine} from '@/design-tokens/palette';
 import {CurrentRouteContext} from '@/shell/currentRoute';
 import {FailedScreen, ScreenBoundary} from '@/shell/ScreenBoundary';
 import {UnbuiltScreen} from '@/shell/UnbuiltScreen';
@@ -28,7 +31,18 @@ function LoadedScreen({load, screenProps}: {load: ScreenLoader; screenProps: obj
 
   const screen = loaded.get(load);
   if (state === 'failed') return <FailedScreen onRetry={() => setState('waiting')} />;
-  return state === 'ready' && screen ? createElement(screen, screenProps) : null;
+  return state === 'ready' && screen ? createElement(screen, screenProps) : <Fetching />;
+}
+
+/** Nothing for a moment, and a spinner when the screen's code is slow to come. */
+function Fetching() {
+  return (
+    <View style={styles.centre}>
+      <Delayed waitBeforeShow={300}>
+        <ActivityIndicator size="large" color={hexSunshine} />
+      </Delayed>
+    </View>
+  );
 }
 
 /** What a navigator mounts for a route row. Make it once: a new component would start the screen afresh. */
@@ -44,3 +58,5 @@ export function screenOf(route: RouteDefinition) {
     );
   };
 }
+
+const styles = StyleSheet.create({centre: {flex: 1, justifyContent: 'center'}});

@@ -39,6 +39,8 @@ beforeEach(() => {
 afterEach(() => {
   // Also calls off what a sign-in or a refresh still has under way.
   authNativeRemoveSessionToken();
+  // Some queries bring a keeping time of their own.
+  for (const query of queryClient.getQueryCache().getAll()) query.gcTime = Infinity;
   queryClient.clear();
 });
 

@@ -28,15 +28,7 @@ async function settle() {
 
 async function openAs(name: DemoName) {
   await signInAs(name);
-  // Spreading reads every member, as the screens together do: a query only reports changes of what has been read.
-  const {result} = renderHook(
-    () => {
-      const home = useDataContext();
-      return {...home, dashboardData: {...home.dashboardData}, userData: {...home.userData}};
-    },
-    {wrapper},
-  );
-  return result;
+  return renderHook(useDataContext, {wrapper}).result;
 }
 
 const operationsCalled = () =>
@@ -136,4 +128,11 @@ describe('the selected number', () => {
     setSelectedMsisdn(OTHER);
     expect([await late, await askForSelectedMsisdn(async msisdn => msisdn)]).toEqual([undefined, OTHER]);
   });
+});
+
+test('a failure that nobody was watching for is there for whoever looks later', async () => {
+  sandbox.fail('dashboard', {status: 500, delay: 400});
+  const home = await openAs('prepaid');
+  await settle();
+  expect(home.current.dashboardData.status).toBe('error');
 });

@@ -5,6 +5,7 @@ import {ZdsDashboardBalanceCard} from '@/component-package/ZdsDashboardBalanceCa
 import {ZdsIcon} from '@/component-package/ZdsIcon';
 import {ZdsText} from '@/component-package/ZdsText';
 import {useIsDarkMode} from '@/design-system/theme';
+import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
 import {PLACEHOLDER_GREY, SectionHeader} from '../components/SectionHeader';
 import type {BalanceCard} from './balanceCards';
 import {pressCard, pressCardButton} from './cardPresses';
@@ -63,11 +64,13 @@ export function BalancesCarousel({onRefresh}: {onRefresh: () => void}) {
 }
 
 function Card({card}: {card: BalanceCard}) {
+  const debtColor = useIsDarkMode() ? hexCrimsonDark : hexCrimson;
   const {id, target, buttonTarget, amountToSettle: _amountToSettle, ...face} = card;
   return (
     <ZdsDashboardBalanceCard
       {...face}
       {...(id === 'Kuvo' && WALLET_COLOURS)}
+      amountColor={card.indicator === 'Due' ? debtColor : undefined}
       hideViewDetails={!target}
       hideBuyButton={!buttonTarget}
       onPress={target && (() => void pressCard(card))}

@@ -7,6 +7,7 @@ import {recordsOf} from '@/core/json';
 import type {IRoutes, IRoutesStack} from '@/core/navigation/routeNames';
 import {lookUp} from '@/design-tokens/lookUp';
 import {formatCountdown} from '../hotSpot/useCountdown';
+import {withCents} from '../withCents';
 
 export type Target = {stack: IRoutesStack; screen: IRoutes; params?: object};
 
@@ -16,7 +17,6 @@ export type BalanceCard = {
   /** Also decides the card's place. */
   heading: string;
   amount: string;
-  amountColor?: string;
   indicator?: 'Low' | 'Due' | 'ON' | 'OFF';
   indicatorColor?: string;
   /** "Buy" when absent. */
@@ -52,20 +52,19 @@ function advanceCard(dashboard: DashboardRecord, msisdn: string): BalanceCard | 
   const status = creditScore?.status;
   if (status !== 'ELIGIBLE' && status !== 'NE_LOAN' && status !== 'NE_TCL_REACHED') return undefined;
 
-  const due = formatRandAmountWithSpaces(amountDue?.value);
+  const due = formatRandAmountWithSpaces(withCents(amountDue?.value));
   const isOwing = parseNumber(amountDue?.value) > 0;
   const isUsedUp = parseNumber(amountDue?.value) >= parseNumber(loanableAmount?.value);
   const target: Target = {stack: 'BuyStack', screen: 'BuyKredaScreen', params: {msisdn}};
   const card = {...named('Kreda'), target, amountToSettle: isOwing && isUsedUp ? due : undefined};
   if (status === 'ELIGIBLE') {
-    return {...card, amount: formatRandAmountWithSpaces(loanableAmount?.value), buttonTarget: target};
+    return {...card, amount: formatRandAmountWithSpaces(withCents(loanableAmount?.value)), buttonTarget: target};
   }
 
   const params = {bundleType: 'Airtime', isKreda: false, isKredaOverdue: true, outstandingAmount: due};
   return {
     ...card,
     amount: due,
-    amountColor: RED,
     indicator: 'Due',
     buttonText: 'Settle',
     buttonTarget: isOwing ? {stack: 'BuyStack', screen: 'BuyAirtimeScreen', params} : undefined,
@@ -126,7 +125,7 @@ function billCard({amount}: UpcomingBill): BalanceCard {
 
 function walletCard({kuvoBalance}: DashboardRecord): BalanceCard | undefined {
   const balance = kuvoBalance?.data?.balance?.[0]?.kuvoBalanceData?.balance;
-  return kuvoBalance ? {...named('Kuvo'), amount: formatRandAmountWithSpaces(balance?.value)} : undefined;
+  return kuvoBalance ? {...named('Kuvo'), amount: formatRandAmountWithSpaces(withCents(balance?.value))} : undefined;
 }
 
 function orderOf({kyc, subscriber}: DashboardRecord) {

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {ZdsCarousel} from '@/component-package/ZdsCarousel';
 import {ZdsDashboardOfferCard} from '@/component-package/ZdsDashboardOfferCard';
-import {ZdsDivider} from '@/component-package/ZdsDivider';
 import {useSelectedMsisdn} from '@/core/homeData/selectedNumber';
 import {Delayed} from '@/core/layout/Delayed';
 import {navigateByName} from '@/core/navigation/navigationRef';
 import {useIsDarkMode} from '@/design-system/theme';
+import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {hexPearl, hexRaven, hexSunshine} from '@/design-tokens/palette';
 import {useCatalogueQuery} from '@/features/buy';
 import {PLACEHOLDER_GREY, SectionHeader} from '../components/SectionHeader';
@@ -44,7 +44,7 @@ export function BestOffers({title, categoryText, themeOverride, isRechargeScreen
       {(isLoading || cards.length > 0) && (
         <>
           <View style={styles.start}>
-            <ZdsDivider />
+            <ZolvaDivider verticalPadding={8} />
           </View>
           <SectionHeader title={title} isLoading={isLoading} />
           {isLoading ? (
@@ -64,7 +64,7 @@ export function BestOffers({title, categoryText, themeOverride, isRechargeScreen
       )}
       {isRechargeScreen && (
         <View style={styles.end}>
-          <ZdsDivider />
+          <ZolvaDivider verticalPadding={8} />
         </View>
       )}
     </Delayed>

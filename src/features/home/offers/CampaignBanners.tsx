@@ -1,11 +1,9 @@
-import {StyleSheet} from 'react-native';
 import {ZdsBannerCarousel, type ZdsBannerItem} from '@/component-package/ZdsBannerCarousel';
 import type {Banner} from '@/core/api/records/applets';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
-import {Delayed} from '@/core/layout/Delayed';
-import {hexCharcoalBlue} from '@/design-tokens/palette';
 import {navigateToScreen} from '../navigateToScreen';
+import {BannerFrame} from './BannerFrame';
 
 const ALIGNMENTS = ['left', 'center', 'right'] as const;
 
@@ -18,6 +16,8 @@ const itemOf = (banner: Banner, index: number) =>
     backgroundImage: banner.image_url ? {uri: textOf(banner.image_url)} : undefined,
     alignment: ALIGNMENTS.find(alignment => alignment === banner.content_alignment) ?? 'left',
     showOverlay: false,
+    // The texts are light, so the pictures are dark in either theme.
+    imageBrightness: 'dark',
     onButtonPress: () => void navigateToScreen(banner),
   }) satisfies ZdsBannerItem;
 
@@ -27,16 +27,8 @@ export function CampaignBanners() {
   if (items.length === 0) return null;
 
   return (
-    <Delayed waitBeforeShow={100}>
-      <ZdsBannerCarousel
-        items={items}
-        autoPlayInterval={3500}
-        onBannerPress={item => item.onButtonPress()}
-        style={styles.carousel}
-      />
-    </Delayed>
+    <BannerFrame>
+      <ZdsBannerCarousel items={items} autoPlayInterval={3500} onBannerPress={item => item.onButtonPress()} />
+    </BannerFrame>
   );
 }
-
-// The light texts stay readable while a picture loads, and when it never does.
-const styles = StyleSheet.create({carousel: {marginTop: 8, backgroundColor: hexCharcoalBlue}});

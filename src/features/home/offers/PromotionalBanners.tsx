@@ -5,10 +5,10 @@ import {ZdsButton} from '@/component-package/ZdsButton';
 import {ZdsText} from '@/component-package/ZdsText';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
-import {Delayed} from '@/core/layout/Delayed';
 import {imageAssets} from '@/design-tokens/images';
-import {hexCharcoalBlue, hexPearl} from '@/design-tokens/palette';
+import {hexPearl} from '@/design-tokens/palette';
 import {navigateToScreen} from '../navigateToScreen';
+import {BannerFrame} from './BannerFrame';
 
 /** The first of the operator's banners alone, if it names a picture. */
 export function PromotionalBanners() {
@@ -21,7 +21,7 @@ export function PromotionalBanners() {
 
   // The banner's touch area lies under the content, not around it: a button cannot hold another.
   return (
-    <Delayed waitBeforeShow={100}>
+    <BannerFrame>
       <View style={styles.banner}>
         <Pressable
           role="button"
@@ -55,18 +55,12 @@ export function PromotionalBanners() {
           )}
         </View>
       </View>
-    </Delayed>
+    </BannerFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  banner: {
-    width: '100%',
-    aspectRatio: BANNER_RATIO,
-    marginTop: 8,
-    overflow: 'hidden',
-    backgroundColor: hexCharcoalBlue,
-  },
+  banner: {width: '100%', aspectRatio: BANNER_RATIO},
   content: {flex: 1, alignItems: 'flex-start', justifyContent: 'center', gap: 12, pointerEvents: 'box-none'},
   texts: {alignSelf: 'stretch', gap: 4, pointerEvents: 'none'},
   title: {maxWidth: '80%', color: hexPearl},

@@ -6,6 +6,7 @@ import {IRoutes, IRoutesStack} from '@/core/navigation/routeNames';
 import {findZdsIcon} from '@/design-tokens/icons/zdsIcons';
 import {lookUp} from '@/design-tokens/lookUp';
 import {formatBundle} from '@/features/buy';
+import {withCents} from '../withCents';
 
 export type OfferCard = {
   id: string;
@@ -42,7 +43,7 @@ function categoryOf({deal, validity}: CatalogueBundle) {
 const dealCard = (deal: CatalogueBundle, index: number, categoryText?: string): OfferCard => ({
   id: `deal-${index}`,
   isPromotion: false,
-  priceText: textOf(deal.cost?.uom) + textOf(deal.cost?.value),
+  priceText: textOf(deal.cost?.uom) + textOf(withCents(deal.cost?.value)),
   mainText: textOf(deal.description).trim(),
   categoryText: categoryText?.toLowerCase() || categoryOf(deal),
   iconName: iconOr(deal.deal?.iconName),

@@ -1,0 +1,181 @@
+import assert from 'node:assert/strict';
+import type {Page} from 'playwright-core';
+import type {Sandbox} from '../sandbox';
+import {eventually, journey, press, see} from './harness';
+import {signIn} from './signIn';
+
+/** Room for all balance cards side by side. */
+const WIDE = {width: 1440};
+const FAILURE = "Balances couldn't load";
+
+const isAt = (page: Page, title: string) =>
+  eventually(async () => assert.equal(await page.title(), `${title} · Orvane`));
+
+function prepaidLine({state}: Sandbox) {
+  const line = state.lines.find(({msisdn}) => msisdn === '27830000001');
+  assert.ok(line);
+  return line;
+}
+
+async function pull(page: Page) {
+  await page.mouse.move(300, 90);
+  await page.mouse.down();
+  await page.mouse.move(300, 300, {steps: 8});
+  await page.mouse.up();
+}
+
+const homes = [
+  ['prepaid', ['083 000 0001', 'R124,50', 'Best offers']],
+  ['postpaid', ['083 000 0002', '13.50 GB', 'Unlimited', 'R1 249,50']],
+  ['converged', ['083 000 0003', 'R186,00', 'R299,00']],
+  ['business', ['083 000 0004', 'R56,00', 'Personal']],
+  ['unlinked', ['Link your number to get started.']],
+  ['disabled', ['Link a new number.']],
+] as const;
+
+for (const [name, texts] of homes) {
+  journey(`the first sign-in of the ${name} subscriber shows their home`, async ({page, sandbox, open}) => {
+    await open();
+    await signIn(page, name);
+    for (const text of texts) await see(page, text);
+
+    const hasNumber = texts.length > 1;
+    assert.equal(await page.getByText('Discover').count(), hasNumber ? 1 : 0);
+    assert.equal(sandbox.calls('dashboard').length, hasNumber ? 1 : 0);
+    await eventually(() => assert.equal(sandbox.calls('rewardsECheck').length, name === 'unlinked' ? 0 : 1));
+  });
+}
+
+journey('the first balance waits for nothing but the dashboard', async ({page, sandbox, open}) => {
+  sandbox.fail('*', {reply: 'silence'});
+  sandbox.fail('configs', {});
+  sandbox.fail('dashboard', {});
+  await open({as: 'prepaid'});
+  await see(page, 'R124,50');
+
+  const answered = sandbox.journal.filter(entry => entry.status).map(entry => entry.path);
+  assert.deepEqual(answered, ['/kxl/v1/configs', '/profile/v1/dashboard']);
+});
+
+for (const name of ['prepaid', 'postpaid'] as const) {
+  journey(`the start of the ${name} subscriber sends no request twice`, async ({page, sandbox, open}) => {
+    await open({as: name});
+    await see(page, 'Best offers');
+    await page.waitForLoadState('networkidle');
+
+    const requests = sandbox.journal.map(({path, query, body}) =>
+      [path, query.summarize_assets, (body as {activity?: string} | undefined)?.activity].join(' '),
+    );
+    assert.deepEqual(requests, [...new Set(requests)]);
+  });
+}
+
+const targets = {
+  prepaid: [
+    ['Kreda, R50', 'Buy kreda'],
+    ['Buy, Kreda', 'Buy kreda'],
+    ['Airtime, R124,50', 'Balances'],
+    ['Buy, Airtime', 'Buy airtime'],
+    ['Data, 2.30 GB', 'Balances'],
+    ['Buy, Data', 'Buy data'],
+    ['Voice, 42 Min', 'Balances'],
+    ['Buy, Voice', 'Buy voice'],
+    ['SMS, 87 SMS', 'Balances'],
+    ['Buy, SMS', 'Buy sms'],
+    [/^HelvoBucks, HB 1\s280$/, 'Helvo Bucks'],
+    ['Redeem, HelvoBucks', 'Helvo Bucks Bundle'],
+    ['Weekly 2 GB, R29', 'Pay'],
+  ],
+  postpaid: [
+    ['Bill so far, R1 249,50', 'Account Management'],
+    ['Pay, Bill so far', 'Account Management'],
+    ['Register, HelvoBucks', 'Helvo Bucks'],
+  ],
+} as const;
+
+for (const name of ['prepaid', 'postpaid'] as const) {
+  journey(
+    `each card of the ${name} subscriber opens its screen, and coming back renews the balances`,
+    async ({page, sandbox, open}) => {
+      await open({as: name});
+      for (const [card, title] of targets[name]) {
+        await press(page, card);
+        await isAt(page, title);
+        await page.goBack();
+        await isAt(page, 'Dashboard');
+      }
+      await eventually(() => assert.equal(sandbox.calls('dashboard').length, 1 + targets[name].length));
+    },
+    WIDE,
+  );
+}
+
+journey('an advance that is due asks for its amount', async ({page, sandbox, open}) => {
+  prepaidLine(sandbox).advanceDueCents = 3250;
+  await open({as: 'prepaid'});
+  await press(page, 'Kreda, R32,50');
+  await see(page, 'Recharge with R32,50 airtime to settle your outstanding Kreda balance.');
+  await press(page, 'Recharge now');
+  await isAt(page, 'Buy airtime');
+});
+
+journey(
+  'the hot spot opens only on the phone that holds the SIM card, and can be bought again after a period',
+  async ({page, sandbox, open}) => {
+    await page.context().grantPermissions(['geolocation']);
+    await page.context().setGeolocation({latitude: -26.2, longitude: 28});
+    const line = Object.assign(prepaidLine(sandbox), {handset: 'Another phone', hotspotUntil: Date.now() - 60_000});
+    await open({as: 'prepaid'});
+
+    await press(page, 'Buy, Spotlo');
+    await see(page, 'SIM Validation');
+    await press(page, 'Cancel');
+    await isAt(page, 'Dashboard');
+
+    line.handset = 'Browser';
+    await press(page, 'Buy, Spotlo');
+    await page.frameLocator('iframe').getByRole('button').first().waitFor();
+  },
+  WIDE,
+);
+
+journey(
+  'a pull asks once for new balances, and a failed one keeps the old under a notice',
+  async ({page, sandbox, open}) => {
+    await open({as: 'prepaid'});
+    await see(page, 'R124,50');
+
+    prepaidLine(sandbox).airtimeCents = 450;
+    await pull(page);
+    await see(page, 'R4,50');
+    await see(page, /^Low$/);
+    assert.equal(sandbox.calls('dashboard').length, 2);
+
+    sandbox.fail('*', {reply: 'offline'});
+    await pull(page);
+    await see(page, 'These balances may be out of date.');
+    await see(page, 'R4,50');
+  },
+);
+
+journey('a failing gateway is told, and one refresh brings the whole screen back', async ({page, sandbox, open}) => {
+  sandbox.fail('*', {status: 503, reply: 'html'});
+  sandbox.fail('configs', {});
+  await open({as: 'prepaid'});
+  await see(page, FAILURE);
+  await eventually(async () => assert.equal(await page.getByRole('progressbar').count(), 0));
+
+  sandbox.heal();
+  await press(page, 'Refresh');
+  for (const text of ['R124,50', 'Thandi', 'Weekly 2 GB', 'Double your data']) await see(page, text);
+  assert.equal(await page.getByText(FAILURE).count(), 0);
+});
+
+journey('without campaigns the first banner stands alone and opens its screen', async ({page, sandbox, open}) => {
+  sandbox.state.config.FEATURE_NEW_DESIGN_CAMPAIGN_BANNER = 'false';
+  await open({as: 'prepaid'});
+  await see(page, 'Double your data');
+  assert.equal(await page.getByText('Going away?').count(), 0);
+  await press(page, 'See more');
+  await isAt(page, 'Buy data');
+});

@@ -1,0 +1,110 @@
+import {sandbox} from '@test/sandbox';
+import {phone} from '@test/phone';
+import {pause, signInAs, type DemoName} from '@test/session';
+import {NavigationContainer} from '@react-navigation/native';
+import {QueryClientProvider} from '@tanstack/react-query';
+import {act, render, screen} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+import {AppState, type AppStateStatus} from 'react-native';
+import {DataProvider} from '@/core/homeData/DataProvider';
+import {setSelectedMsisdn} from '@/core/homeData/selectedNumber';
+import {queryClient} from '@/core/queryClient';
+import {readUserSummary} from '@/core/session/userSummary';
+import {useAppStore} from '@/core/stores/useAppStore';
+import {AppHomeScreen} from './duties/AppHomeScreen';
+import {LandingHomeScreen} from './LandingHomeScreen';
+import {BestOffers} from './offers/BestOffers';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+}));
+
+const wrapper = ({children}: {children: ReactNode}) => (
+  <QueryClientProvider client={queryClient}>
+    <DataProvider>
+      <NavigationContainer>{children}</NavigationContainer>
+    </DataProvider>
+  </QueryClientProvider>
+);
+
+async function settle() {
+  do await act(() => pause(40));
+  while (queryClient.isFetching());
+  await act(() => pause(20));
+}
+
+async function open(name: DemoName, content = <AppHomeScreen />) {
+  await signInAs(name);
+  render(content, {wrapper});
+  await settle();
+}
+
+const REWARDS_MARK = '"setRewardsECheck"';
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a dashboard that failed before the screen came up is told as failed, and not asked for again', async () => {
+  sandbox.fail('dashboard', {status: 500});
+  await open('prepaid', <></>);
+  screen.rerender(<LandingHomeScreen />);
+  await settle();
+  expect(screen.getByText("Balances couldn't load")).toBeOnTheScreen();
+  expect(sandbox.calls('dashboard')).toHaveLength(1);
+});
+
+test('promotions for another number are asked for without the own subscriber’s facts', async () => {
+  await open('prepaid', <BestOffers title="Offers" />);
+  act(() => setSelectedMsisdn('27830000011'));
+  await settle();
+  expect(sandbox.calls('promos').map(({headers}) => [headers['x-customer-id'], headers['x-priceplan-id']])).toEqual([
+    ['27830000001', 'PP100'],
+    ['27830000011', undefined],
+  ]);
+});
+
+test('a stay reports the device, remembers the name and tries the rewards check once, without a token', async () => {
+  phone.asyncStore.set('REWARDS_ECHECK', REWARDS_MARK);
+  sandbox.fail('rewardsECheck', {status: 500});
+  await open('prepaid');
+  const events = sandbox.calls('events').map(call => call.body as {activity: string});
+  expect(events.filter(event => event.activity === 'UserDeviceInfo')).toMatchObject([{userId: '27830000001'}]);
+  expect(readUserSummary()?.displayName).toBe('Thandi');
+
+  screen.unmount();
+  await open('prepaid');
+  const checks = sandbox.calls('rewardsECheck').map(({headers}) => [headers['x-customer-id'], headers.authorization]);
+  expect(checks).toEqual([['27830000001', undefined]]);
+});
+
+test('a user without a number is counted as a guest and keeps the rewards check for later', async () => {
+  phone.asyncStore.set('REWARDS_ECHECK', REWARDS_MARK);
+  await open('unlinked');
+  await act(() => pause(500));
+  expect(phone.asyncStore.get('REWARDS_ECHECK')).toBe(REWARDS_MARK);
+  expect(phone.analyticsEvents).toMatchObject([{fields: {screen_name: 'guest home'}}]);
+});
+
+test.each([
+  [4, true],
+  [6, false],
+])('after %d minutes in the background the user is signed in: %s', async (minutes, isSignedIn) => {
+  const listeners: ((state: AppStateStatus) => void)[] = [];
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
+    listeners.push(listener);
+    return {remove() {}};
+  });
+  await open('prepaid');
+
+  async function later(elapsed: number, state: AppStateStatus) {
+    const now = Date.now() + elapsed * 60_000;
+    jest.spyOn(Date, 'now').mockReturnValue(now);
+    listeners.forEach(listener => listener(state));
+    await settle();
+  }
+  // Time spent in the app does not count.
+  await later(10, 'background');
+  await later(minutes, 'active');
+  expect(useAppStore.getState().appStoreZust.isUserLoggedIn).toBe(isSignedIn);
+});

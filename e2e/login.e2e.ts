@@ -173,6 +173,32 @@ journey('registration by e-mail signs in on the return from the activation link'
   await assertNowhere(NEW_PIN);
 });
 
+journey(
+  'registration by number links it, and the next login greets that number',
+  async ({page, sandbox, open}) => {
+    await open();
+    await press(page, 'Register');
+    await press(page, /^Have an Orvane number\?/);
+    await field(page, 'Orvane number').fill('+27 83 000 0021');
+    await field(page, 'Confirm Orvane number').fill('27830000021');
+    await press(page, 'Continue');
+    await enterPin(page, NEW_PIN);
+    await press(page, 'Continue');
+    await see(page, 'An activation link has been sent to 083 000 0021');
+
+    await sandbox.fetch(new Request(lastLink(sandbox)));
+    await leaveAndReturn(page);
+    await press(page, 'Skip');
+    await waitUntilSignedIn(page);
+    assert.deepEqual([logins(sandbox)[0]?.username, sandbox.calls('linkAccount').length], ['+27830000021', 1]);
+
+    await logOut(page);
+    await press(page, 'Log in');
+    await see(page, /What's your PIN for\s083 000 0021\./);
+  },
+  WIDE,
+);
+
 journey('a forgotten PIN is reset, and a reset that failed is not called sent', async ({page, sandbox, open}) => {
   await page.clock.install();
   await open();

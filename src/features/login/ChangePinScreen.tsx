@@ -53,6 +53,7 @@ export function ChangePinScreen() {
   }
 
   const isDone = stage === 'done';
+  const isSending = stage === 'sending';
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.fill}>
       <ZolvaSafeAreaView
@@ -64,15 +65,16 @@ export function ChangePinScreen() {
             text="Update"
             align="center"
             disabled={!isAcceptablePin(pin)}
-            showLoader={stage === 'sending'}
+            showLoader={isSending}
             onPress={update}
           />
         }>
         {!isDone && (
-          <View style={styles.form}>
+          <View style={[styles.form, isSending && styles.locked]}>
             <ZolvaHeading size="large">Change your PIN.</ZolvaHeading>
             <ZolvaPinInput
               autoFocus={false}
+              dismissKeyboard={isSending}
               clearInput={clearInput}
               errorMessage={errorText}
               onChangeText={changePin}
@@ -110,5 +112,7 @@ function hasLiveToken() {
 
 const styles = StyleSheet.create({
   fill: {flex: 1},
-  form: {gap: 16, padding: 16},
+  form: {maxWidth: 520, gap: 16, padding: 16},
+  // The digits on the screen stay the ones that are being sent.
+  locked: {pointerEvents: 'none'},
 });

@@ -79,9 +79,11 @@ export function FormScreen({register, onClose, ...params}: FormScreenProps) {
       />
     ),
     userNotFound: () => (
-      <UserNotFound friendlyUsername={friendlyUsername} onRegister={() => dispatch({type: 'registerInstead'})} />
+      <UserNotFound friendlyUsername={friendlyUsername} redirectEvent={() => dispatch({type: 'registerInstead'})} />
     ),
-    UserFound: () => <UserFound friendlyUsername={friendlyUsername} onLogin={() => dispatch({type: 'logInInstead'})} />,
+    UserFound: () => (
+      <UserFound friendlyUsername={friendlyUsername} redirectEvent={() => dispatch({type: 'logInInstead'})} />
+    ),
     password: () =>
       isRegister ? (
         <CreatePinStep state={state} onChangePin={form.changePin} onContinue={form.submitNewPin} />
@@ -102,8 +104,8 @@ export function FormScreen({register, onClose, ...params}: FormScreenProps) {
         friendlyUsername={friendlyUsername}
         userId={state.userId}
         registerSuccess={state.registerSuccess}
-        onAlreadyVerified={() => dispatch({type: 'verified'})}
-        onActivated={form.continueAfterActivation}
+        emailVerified={() => dispatch({type: 'verified'})}
+        autoLoginAfterVerification={form.continueAfterActivation}
       />
     ),
     biometryEnroll: () => (

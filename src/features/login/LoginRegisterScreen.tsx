@@ -15,9 +15,11 @@ import {STORAGE_KEY} from '@/core/storage/keys';
 import {storage} from '@/core/storage/storage';
 import {useViewState} from '@/core/stores/useViewState';
 import {useGuardedAction} from '@/core/useGuardedAction';
+import {ZolvaBlurView} from '@/design-system/ZolvaBlurView';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {ClassicLanding} from './components/ClassicLanding';
 import {FormScreen} from './FormScreen';
+import {pause} from './useAuthForm';
 import {handleBiometricPublicKey, useReturningUser} from './useReturningUser';
 
 declare module '@/core/navigation/routeParams' {
@@ -60,9 +62,11 @@ export function LoginRegisterScreen({navigation, route}: ScreenProps<'LoginRegis
   const logIn = useGuardedAction(async () => {
     if (!canQuickLogin) return navigation.navigate('LoginScreen');
     setBiometryShowPrompt(true);
-    if ((await nativeBiometrics('authenticate')) === 'success') {
-      await authNativeValidateSession(profileTypeOf(authNativeGetAuthUserDetails()));
-    } else setForm('login');
+    const outcome = await nativeBiometrics('authenticate');
+    if (outcome !== 'success') setForm('login');
+    // Lets the phone's prompt slide away. One that failed was never shown.
+    if (outcome !== 'error') await pause(SETTLE_DELAY);
+    if (outcome === 'success') await authNativeValidateSession(profileTypeOf(authNativeGetAuthUserDetails()));
     // Also after a passed prompt: when the tokens cannot be renewed, this screen stays.
     setBiometryShowPrompt(false);
   });
@@ -76,7 +80,12 @@ export function LoginRegisterScreen({navigation, route}: ScreenProps<'LoginRegis
   }
 
   if (form) {
-    return <FormScreen key={form} {...loginParams} register={form === 'register'} onClose={() => setForm(undefined)} />;
+    return (
+      <>
+        <FormScreen key={form} {...loginParams} register={form === 'register'} onClose={() => setForm(undefined)} />
+        {biometryShowPrompt && <ZolvaBlurView />}
+      </>
+    );
   }
   return (
     <ZolvaSafeAreaView

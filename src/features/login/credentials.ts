@@ -11,8 +11,17 @@ export const isEmail = (username: string) => username.includes('@');
 
 export const isValidPhone = (text: string) => validatePhone(withoutBlanks(text))[0];
 
-export const isValidUsername = (text: string) =>
-  isEmail(text) ? validateEmail(withoutBlanks(text)) : isValidPhone(text);
+/** Only a PIN that is too easy to guess has a message. Its length is not judged here. */
+export function validateFormFields(field: 'username' | 'password', value = '') {
+  const text = withoutBlanks(value);
+  if (!text) return {isValid: false, message: ''};
+  if (field === 'username') return {isValid: isEmail(text) ? validateEmail(text) : isValidPhone(text), message: ''};
+  if (!isSequentialNumbers(text)) return {isValid: false, message: 'No basic sequences e.g. 12345 or 54321'};
+  if (checkPinDuplicates(text)) return {isValid: false, message: "Can't have the same number 3 times in a row."};
+  return {isValid: true, message: ''};
+}
+
+export const isValidUsername = (text: string) => validateFormFields('username', text).isValid;
 
 /** The form in which a username is compared and sent. */
 export const removeFriendlyUsername = (text: string) => withoutBlanks(text).toLowerCase();
@@ -46,8 +55,7 @@ export function usernameProblemOf(username: string, repeat?: string): UsernamePr
 /** Why a new PIN is too easy to guess. An unfinished one is not judged yet. */
 export function pinProblemOf(pin: string) {
   if (pin.length !== PIN_LENGTH) return undefined;
-  if (!isSequentialNumbers(pin)) return 'No basic sequences e.g. 12345 or 54321';
-  return checkPinDuplicates(pin) ? "Can't have the same number 3 times in a row." : undefined;
+  return validateFormFields('password', pin).message || undefined;
 }
 
 export const isAcceptablePin = (pin: string) => pin.length === PIN_LENGTH && !pinProblemOf(pin);

@@ -9,8 +9,10 @@ import {AppState, type AppStateStatus} from 'react-native';
 import {navigationRef} from '@/core/navigation/navigationRef';
 import {biometryUserEnabled} from '@/core/session/biometrics';
 import {replaceTokens} from '@/core/session/refresh';
-import {triggerLoginRedirect} from '@/core/session/session';
+import {startSession, triggerLoginRedirect} from '@/core/session/session';
 import {readHeldTokens} from '@/core/session/tokens';
+import {STORAGE_KEY} from '@/core/storage/keys';
+import {storage} from '@/core/storage/storage';
 import {setIsFirstTimeUser, useAppStore} from '@/core/stores/useAppStore';
 import {useViewState} from '@/core/stores/useViewState';
 import {ChangePinScreen} from './ChangePinScreen';
@@ -83,6 +85,49 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 describe('the form', () => {
+  const remembered = {user: {authId: demo.prepaid.username}};
+
+  test.each<[keyof typeof screens, object, (string | RegExp)[], string]>([
+    ['LoginScreen', {}, [/Create Orvane ID/], 'RegistrationScreen'],
+    ['LoginScreen', {}, ['Back'], 'RegistrationScreen'],
+    ['LoginScreen', {}, ['Close'], 'Second'],
+    ['LoginScreen', remembered, ['Back'], 'Second'],
+    ['RegistrationFormScreen', {}, ['Back'], 'Second'],
+    ['RegistrationFormScreen', {}, [/^Have an Orvane number/, /Log in$/], 'LoginScreen'],
+  ])('%s with %j: %p leads to %s', async (name, params, controls, destination) => {
+    await open(name, params);
+    for (const control of controls) await press(control);
+    expect(route()?.name).toBe(destination);
+  });
+
+  test.each<[string, {sensor: boolean; choice?: 'BIOMETRY_USER_ENABLED' | 'BIOMETRY_USER_SKIPPED'}, string?]>([
+    ['switched on', {sensor: true, choice: 'BIOMETRY_USER_ENABLED'}, undefined],
+    ['skipped before', {sensor: true, choice: 'BIOMETRY_USER_SKIPPED'}, undefined],
+    ['never offered', {sensor: true}, 'Enable'],
+    ['switched on, but without a sensor', {sensor: false, choice: 'BIOMETRY_USER_ENABLED'}, 'Settings'],
+  ])('a returning user whose biometric login is %s', async (_case, {sensor, choice}, offer) => {
+    await run(() => signInAs('prepaid').then(triggerLoginRedirect));
+    if (choice) storage.set(STORAGE_KEY[choice], true);
+    const flags = {biometryAvailable: sensor, biometryIsUserEnabled: biometryUserEnabled('get')};
+    await open('LoginScreen', {...remembered, ...flags, isFirstTimeUser: false});
+    await type('PIN', DEMO_PIN, 1500);
+    if (offer) expect(button(offer)).toBeOnTheScreen();
+    expect([!!user(), phone.asyncStore.has('REWARDS_ECHECK')]).toEqual([!offer, false]);
+  });
+
+  test.each([
+    ['before the PIN is sent', 0],
+    ['while the PIN is checked', 300],
+    ['at the offer of biometrics', 1500],
+  ])('a login that is left %s lets nobody in at the next start', async (_case, leftAfter) => {
+    await lookUp(demo.prepaid.username);
+    sandbox.fail('oauth/token', {delay: 500});
+    await type('PIN', DEMO_PIN, leftAfter);
+    await run(navigationRef.goBack, 2000);
+    await run(startSession);
+    expect(user()).toBeFalsy();
+  });
+
   test('a fifth digit typed again starts no second login', async () => {
     await lookUp(demo.prepaid.username);
     for (const pin of [DEMO_PIN, DEMO_PIN.slice(0, 4), DEMO_PIN]) await type('PIN', pin, 0);

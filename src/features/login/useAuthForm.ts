@@ -1,9 +1,9 @@
-import {useReducer, useRef} from 'react';
+import {useEffect, useReducer, useRef} from 'react';
 import {Keyboard} from 'react-native';
 import {removeAppletsCache} from '@/core/applets/appletsCache';
 import {useSessionRemovedApplets} from '@/core/applets/useSessionRemovedApplets';
 import {refusalOf} from '@/core/gateway/replies';
-import {authNativeLoginSuccess, type LoginOptions} from '@/core/session/session';
+import {authNativeLoginSuccess, triggerLoginRedirect, type LoginOptions} from '@/core/session/session';
 import type {StoredUserSummary} from '@/core/session/userData';
 import {readUserSummary} from '@/core/session/userSummary';
 import {descriptionOf, fetchRegistrationStatus, signUp} from './api';
@@ -30,7 +30,7 @@ const NOT_OUR_NUMBER = {
   message: 'This number provided is not an Orvane number. ',
 };
 
-const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+export const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
 /** The form's state, and those of its actions that talk to a service. */
 export function useAuthForm(register: boolean, params: LoginParams) {
@@ -39,6 +39,18 @@ export function useAuthForm(register: boolean, params: LoginParams) {
   // Not state: a fifth digit typed again, or a second tap, arrives before the next drawing.
   const isWorking = useRef(false);
   const loginOptions = useRef<LoginOptions>({});
+
+  // The browser's own back button cannot be refused. An accepted PIN that it leaves behind would let in whoever next
+  // reloads the landing, so that login is called off.
+  const visit = useRef({hasEnded: false, isLoginPending: false});
+  useEffect(() => {
+    const {current} = visit;
+    current.hasEnded = false;
+    return () => {
+      current.hasEnded = true;
+      if (current.isLoginPending) void triggerLoginRedirect();
+    };
+  }, []);
 
   async function alone(work: () => Promise<void>) {
     if (isWorking.current) return;
@@ -56,6 +68,7 @@ export function useAuthForm(register: boolean, params: LoginParams) {
   }
 
   async function finishLogin() {
+    visit.current.isLoginPending = false;
     await pause(FINISH_DELAY);
     await authNativeLoginSuccess(loginOptions.current);
     dispatch({type: 'idle'});
@@ -63,6 +76,7 @@ export function useAuthForm(register: boolean, params: LoginParams) {
 
   async function logIn(pin: string, isAutomatic: boolean) {
     await pause(isAutomatic ? AUTOMATIC_LOGIN_DELAY : LAST_DIGIT_DELAY);
+    if (visit.current.hasEnded) return;
     showLoader();
     const {username} = state;
     const lastUsername = readUserSummary()?.authId ?? username;
@@ -72,9 +86,12 @@ export function useAuthForm(register: boolean, params: LoginParams) {
     };
 
     const outcome = await logInWithPin({...loginOptions.current, username, pin});
-    if (outcome.refusal !== undefined) dispatch({type: 'loginRefused', message: outcome.refusal});
+    if (outcome.refusal !== undefined) return dispatch({type: 'loginRefused', message: outcome.refusal});
+    if (visit.current.hasEnded) return triggerLoginRedirect();
+
+    visit.current.isLoginPending = true;
     // Typing the PIN tries the link once more.
-    else if (outcome.hasLinkFailed && isAutomatic) dispatch({type: 'idle'});
+    if (outcome.hasLinkFailed && isAutomatic) dispatch({type: 'idle'});
     else if (hasChosenBiometrics(biometryAvailable && biometryIsUserEnabled)) await finishLogin();
     else dispatch({type: 'biometricsOffered', hasSensor: biometryAvailable});
   }

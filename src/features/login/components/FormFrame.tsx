@@ -10,6 +10,9 @@ import {Gradient} from '@/platform/gradient';
 
 type FormFrameProps = {isBusy: boolean; onBack?: () => void; onClose?: () => void; children: ReactNode};
 
+/** The loader takes the taps; `inert` keeps a browser's Tab key from the controls under it. */
+const OUT_OF_REACH = {'aria-hidden': true, inert: true};
+
 export function FormFrame({isBusy, onBack, onClose, children}: FormFrameProps) {
   const isDarkMode = useIsDarkMode();
   const insets = useSafeInsets();
@@ -18,7 +21,9 @@ export function FormFrame({isBusy, onBack, onClose, children}: FormFrameProps) {
     <Gradient colors={getAppGradientBg({isDarkMode}).bg} style={styles.fill}>
       <StatusBar style={isDarkMode ? 'light' : 'dark'} />
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        <View aria-hidden={isBusy} style={[styles.column, {paddingTop: insets.top, paddingBottom: insets.bottom}]}>
+        <View
+          {...(isBusy && OUT_OF_REACH)}
+          style={[styles.column, {paddingTop: insets.top, paddingBottom: insets.bottom}]}>
           <View style={styles.topRow}>
             {onBack && (
               <ZolvaIcon testID="navBackButton" aria-label="Back" icon="ChevronLeft" size="large" onPress={onBack} />

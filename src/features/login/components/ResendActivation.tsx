@@ -12,9 +12,10 @@ type ResendActivationProps = {
   userId: string;
   /** The sign-up has just sent the first link. */
   registerSuccess: boolean;
-  onAlreadyVerified: () => void;
+  /** A resend was answered with "already verified". */
+  emailVerified: () => void;
   /** The user has come back to the app, and the link has been opened. */
-  onActivated: () => void;
+  autoLoginAfterVerification: () => void;
 };
 
 const VERIFIED_TOAST: Toast = {
@@ -30,20 +31,20 @@ const VERIFIED_TOAST: Toast = {
 };
 
 export function ResendActivation(props: ResendActivationProps) {
-  const {friendlyUsername, userId, registerSuccess, onAlreadyVerified} = props;
+  const {friendlyUsername, userId, registerSuccess} = props;
 
   const sending = useResend(async () => {
     const {error, body, emailVerified} = await resendActivation(userId, removeFriendlyUsername(friendlyUsername));
     if (error) return (typeof body === 'string' && body) || TRY_AGAIN;
     if (emailVerified) {
       showToast(VERIFIED_TOAST);
-      onAlreadyVerified();
+      props.emailVerified();
     }
     return undefined;
   }, registerSuccess);
 
   const offerResend = useEffectEvent(sending.offerSoon);
-  const onActivated = useEffectEvent(props.onActivated);
+  const onActivated = useEffectEvent(props.autoLoginAfterVerification);
   useEffect(() => {
     let isWatching = true;
     let lastState = AppState.currentState;

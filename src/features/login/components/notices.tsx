@@ -31,23 +31,26 @@ export function Notice({title, message, isError, footer, children}: NoticeProps)
   );
 }
 
-export function UserNotFound({friendlyUsername, onRegister}: {friendlyUsername: string; onRegister: () => void}) {
+/** `redirectEvent` takes the username over to the other mode: from login to registration, or back. */
+type LookupNoticeProps = {friendlyUsername: string; redirectEvent: () => void};
+
+export function UserNotFound({friendlyUsername, redirectEvent}: LookupNoticeProps) {
   return (
     <Notice
       title="Register for Orvane ID."
       message={`The profile linked to ${friendlyUsername} was not found, go back to check your details or register for Orvane ID using these credentials.`}
-      footer={<ZolvaButton text="Register" align="center" onPress={onRegister} />}
+      footer={<ZolvaButton text="Register" align="center" onPress={redirectEvent} />}
     />
   );
 }
 
-export function UserFound({friendlyUsername, onLogin}: {friendlyUsername: string; onLogin: () => void}) {
+export function UserFound({friendlyUsername, redirectEvent}: LookupNoticeProps) {
   const kind = isEmail(friendlyUsername) ? 'eMail' : 'number';
   return (
     <Notice
       title="Try a different number or eMail."
       message={`The ${kind} already exists. Please go back and try a different ID or log in with this one.`}
-      footer={<ZolvaButton text="Login" align="center" onPress={onLogin} />}
+      footer={<ZolvaButton text="Login" align="center" onPress={redirectEvent} />}
     />
   );
 }

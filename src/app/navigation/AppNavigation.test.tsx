@@ -14,8 +14,9 @@ import {ZolvaAvatar} from '@/design-system/ZolvaAvatar';
 import {incomingLinks} from '@/platform/incomingLinks';
 import {Text} from '@/platform/text';
 import {useDeepLink} from '@/shell/deepLinks/pendingLink';
+import {useOpenPendingLink} from '@/shell/deepLinks/useDeepLinking';
 import {setHappyJourney, useAppRating} from '@/shell/rating/appRating';
-import {useAppUpdates, useUpdateChecks} from '@/shell/updates/updateChecks';
+import {useAppForecUpdates, useNewVersionNotification, useUpdateChecks} from '@/shell/updates/updateChecks';
 import {readSpotloParams} from '@/shell/webView/spotloParams';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {App} from '../App';
@@ -24,6 +25,7 @@ const mockFaults = {isFetchBroken: false, isDrawingBroken: false};
 const mockScripts: string[] = [];
 
 function MockHome() {
+  useOpenPendingLink();
   useUpdateChecks();
   return <ZolvaSafeAreaView />;
 }
@@ -74,15 +76,15 @@ const route = () => navigationRef.getCurrentRoute();
 const history = () => navigationRef.getRootState()?.routes.map(({name}) => name);
 const pageEvent = (name: string, nativeEvent: object) =>
   run(() => fireEvent(screen.getByTestId('page'), name, {nativeEvent}));
-const post = (data: string) => pageEvent('message', {data});
+const post = (data: string, url = 'https://pay.example') => pageEvent('message', {data, url});
 
-const receiveLink = (query: string) =>
+const receiveLink = (query: string, wait = 500) =>
   run(
     () =>
       jest
         .mocked(Linking.addEventListener)
         .mock.calls.forEach(([, listener]) => listener({url: `orvaneapp://open?${query}`})),
-    500,
+    wait,
   );
 
 async function openPage(params: WebviewScreenParams) {
@@ -96,7 +98,8 @@ beforeEach(() => {
   for (const level of ['info', 'warn'] as const) jest.spyOn(console, level).mockImplementation(() => {});
   useDeepLink.setState(useDeepLink.getInitialState());
   useAppRating.setState(useAppRating.getInitialState());
-  useAppUpdates.setState(useAppUpdates.getInitialState());
+  useAppForecUpdates.setState(useAppForecUpdates.getInitialState());
+  useNewVersionNotification.setState(useNewVersionNotification.getInitialState());
 });
 
 afterEach(async () => {
@@ -153,6 +156,13 @@ describe('links', () => {
     expect([history(), useDeepLink.getState().pendingDeepLink]).toEqual([['HomeScreen'], null]);
   });
 
+  test('of two links in quick succession only the second opens', async () => {
+    await start();
+    await receiveLink('stack=RewardsStack&screen=GiftScreen', 200);
+    await receiveLink('stack=RoamingStack&screen=RoamingScreen');
+    expect(history()).toEqual(['HomeScreen', 'RoamingStack']);
+  });
+
   test('a link waits for a sign-in, across a restart', async () => {
     await start({
       launchLink: 'orvaneapp://open?stack=SpotloStack&screen=WebviewScreen&value=type:spotlo,title:Offers',
@@ -181,7 +191,7 @@ describe('links', () => {
     await start();
     await run(triggerLoginRedirect);
     for (const status of ['cancel', 'error', 'success']) await receiveLink(`activeState=linking&status=${status}`);
-    await run(() => navigate('LoginRegisterStack', {screen: 'WebviewScreen', params: {url: 'https://a.example'}}));
+    await run(() => navigate('LoginRegisterStack', {screen: 'WebviewScreen', params: {url: 'https://pay.example'}}));
     await post('?activeState=linking&status=success');
     expect([history(), phone.restarts, sandbox.calls('oauth/token')]).toEqual([['LoginRegisterStack'], 0, []]);
 
@@ -256,6 +266,33 @@ describe('web view', () => {
     expect(jest.mocked(Linking.openURL).mock.calls).toEqual([['tel:135']]);
   });
 
+  test('a frame inside the page is not heard, but a next page that posts before it is announced is', async () => {
+    await start();
+    await openPage({});
+    await post('{"status":"clearsession"}', 'https://advert.example');
+    await post('{"status":"payment cancelled"}', 'https://bank.example');
+    await pass(600);
+    expect(route()?.name).toBe('WebviewScreen');
+
+    await run(
+      () =>
+        fireEvent(screen.getByTestId('page'), 'navigationStateChange', {url: 'https://bank.example/done', title: ''}),
+      700,
+    );
+    expect(history()).toEqual(['HomeScreen']);
+  });
+
+  test('a paid plan returns to the products, and back does not lead into the checkout', async () => {
+    await start();
+    await run(() => navigate('ProductsStack', {screen: 'ProductsScreen'}));
+    await run(() => navigate('ProductsStack', {screen: 'ProductsDetailsScreen'}));
+    await openPage({purchase_type: 'Plexano'});
+    await post('{"status":"payment completed"}');
+    expect(route()?.name).toBe('ProductsScreen');
+    await run(goBack);
+    expect(history()).toEqual(['HomeScreen']);
+  });
+
   test('a paid bill goes back after two seconds, unless the user has left by then', async () => {
     await start();
     await run(() => navigate('AccountManagementStack'));
@@ -278,7 +315,8 @@ describe('web view', () => {
       url: 'https://a.example/?key=secret',
       title: 'a.example/?key=secret',
     });
-    await post('Console log: calling https://a.example/?key=secret now');
+    await post('Console log: calling https://a.example/?key=secret now', 'https://a.example');
+    expect(console.info).toHaveBeenCalledWith('🌐 WebView Console:', expect.stringContaining('calling'));
     expect(JSON.stringify(jest.mocked(console.info).mock.calls)).not.toContain('secret');
   });
 

@@ -2,6 +2,7 @@ import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
 import {useEffect, useLayoutEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
+import {getActiveCampaignScreen} from '@/core/defaults/campaigns';
 import {UseAppDimensions} from '@/core/layout/useAppDimensions';
 import {getFriendlyName} from '@/core/navigation/getFriendlyName';
 import {navigationRef} from '@/core/navigation/navigationRef';
@@ -15,10 +16,9 @@ import {ofMode} from '@/design-tokens/modes';
 import {gradientBodyDark, gradientBodyLight, hexRaven} from '@/design-tokens/palette';
 import {monitoring} from '@/platform/monitoring';
 import {deepLinkAddListener} from '@/shell/deepLinks/deepLinkListener';
-import {useOpenPendingLink} from '@/shell/deepLinks/useOpenPendingLink';
 import {AppRootFullScreen} from '@/shell/overlays/AppRootFullScreen';
 import {ForceActionScreen} from '@/shell/updates/ForceActionScreen';
-import {useAppUpdates} from '@/shell/updates/updateChecks';
+import {useNeedsUpdate} from '@/shell/updates/updateChecks';
 import {linking} from './linking';
 import {CampaignStack, RootStack} from './stacks';
 
@@ -36,7 +36,7 @@ const documentTitle = {
 /** Chooses what the app shows: nothing yet, the update prompt, or the screens. */
 export function AppNavigation() {
   const isSessionValid = useSession(state => state.isSessionValid);
-  const needsUpdate = useAppUpdates(state => state.isForceUpdates || state.isNewVersionAvailable);
+  const needsUpdate = useNeedsUpdate();
 
   // Before the container's effects: in the browser they rewrite the address that launched the app.
   useLayoutEffect(deepLinkAddListener, []);
@@ -44,21 +44,21 @@ export function AppNavigation() {
   return (
     <>
       <UseAppDimensions />
-      {isSessionValid && (needsUpdate ? <ForceActionScreen /> : <Screens />)}
+      {isSessionValid && (needsUpdate ? <ForceActionScreen action="forceUpdates" /> : <Screens />)}
     </>
   );
 }
 
 function Screens() {
-  const isCampaign = useViewState(state => state.viewState === 'campaign');
+  const isCampaignAsked = useViewState(state => state.viewState === 'campaign');
   const isUserLoggedIn = useAppStore(state => state.appStoreZust.isUserLoggedIn);
   const {ground, theme} = ofMode(looks, useIsDarkMode());
   const tracking = useScreenViewTracking();
 
-  useOpenPendingLink(isUserLoggedIn && !isCampaign);
   useEffect(() => storage.set(STORAGE_KEY.USER_SESSION_TIMEOUT, false), [isUserLoggedIn]);
 
-  if (isCampaign) {
+  const targetViewState = isUserLoggedIn ? 'root' : 'loginRegister';
+  if (isCampaignAsked || getActiveCampaignScreen()?.targetViewState === targetViewState) {
     return (
       <View key="campaign" style={[styles.fill, {backgroundColor: hexRaven}]}>
         <NavigationContainer ref={navigationRef} documentTitle={documentTitle} {...tracking}>
@@ -86,7 +86,7 @@ function Screens() {
 function useScreenViewTracking() {
   const lastTracked = useRef<string>(undefined);
 
-  function track() {
+  function handleNavStateChange() {
     const name = navigationRef.getCurrentRoute()?.name;
     if (!name || name === lastTracked.current) return;
     lastTracked.current = name;
@@ -94,7 +94,12 @@ function useScreenViewTracking() {
     monitoring.trackScreen(name);
   }
 
-  return {onReady: track, onStateChange: track};
+  function handleNavReady() {
+    lastTracked.current = undefined;
+    handleNavStateChange();
+  }
+
+  return {onReady: handleNavReady, onStateChange: handleNavStateChange};
 }
 
 const styles = StyleSheet.create({fill: {flex: 1}});

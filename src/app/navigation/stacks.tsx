@@ -1,7 +1,9 @@
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import type {ComponentProps} from 'react';
+import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import type {RouteTable} from '@/core/navigation/routeRow';
 import {coreRoutes, landingRoutes, stackTables} from '@/core/navigation/routeTables';
+import {useIsDarkMode} from '@/design-system/theme';
 import {screenOf} from '../registry/screenOf';
 import {NavOptions, screenOptions, stackScreenOptions} from './navOptions';
 
@@ -9,7 +11,7 @@ const {Navigator, Screen} = createNativeStackNavigator();
 
 const screensOf = (table: RouteTable) =>
   table.map(route => (
-    <Screen key={route.name} name={route.name} component={screenOf(route)} options={NavOptions(route)} />
+    <Screen key={route.name} name={route.name} component={screenOf(route)} options={NavOptions({route})} />
   ));
 
 function stackOf(table: RouteTable) {
@@ -43,8 +45,12 @@ const returnToOpenTabs: ComponentProps<typeof Navigator>['UNSTABLE_router'] = or
 });
 
 export function RootStack({isUserLoggedIn}: {isUserLoggedIn: boolean}) {
+  const options = screenOptions(
+    useIsDarkMode(),
+    useAppDimensions(state => state.appDimensions),
+  );
   return (
-    <Navigator screenOptions={screenOptions} UNSTABLE_router={returnToOpenTabs}>
+    <Navigator screenOptions={options} UNSTABLE_router={returnToOpenTabs}>
       {isUserLoggedIn ? signedInScreens : signedOutScreens}
     </Navigator>
   );

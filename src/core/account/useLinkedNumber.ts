@@ -4,7 +4,7 @@ import type {LinkNumberReply} from '@/core/api/records/user';
 import {log} from '@/core/log';
 import {forceTokenRefresh} from '@/core/session/refresh';
 import {triggerLoginRedirect, watchForSignOut} from '@/core/session/session';
-import {readHeldTokens} from '@/core/session/tokens';
+import {decodeJWTToken, readHeldTokens} from '@/core/session/tokens';
 import {showResult} from '@/core/stores/overlay';
 import type {ErrorData} from '@/core/stores/useErrors';
 import {useGuardedAction} from '@/core/useGuardedAction';
@@ -56,6 +56,27 @@ export async function restartWithLinkedNumber() {
   return tokens !== null;
 }
 
+const NOT_VERIFIED: ErrorData = {
+  title: 'You number isn’t verified.',
+  description: 'Check the verification link that was sent to you via SMS or try to link your number again.',
+  subDescription: '',
+  icon: 'Fault',
+  defaultButton: false,
+  errorTriggerEvent: 'LinkNumber',
+  secondaryButtonText: 'Cancel',
+  secondaryButtonTextBorder: true,
+};
+
+/** Restarts the app when fresh tokens name a default number, and offers to link again when they do not. */
+async function verifyLinkNumbers() {
+  const hasSignedOut = watchForSignOut();
+  const tokens = await forceTokenRefresh();
+  if (!tokens?.id_token || hasSignedOut()) return;
+  const claims = decodeJWTToken(tokens.id_token);
+  if (claims.default_number || claims.ebu_default_number) restartApp();
+  else showResult(NOT_VERIFIED);
+}
+
 /** `linkANumber` for a button: a second press does nothing, and `isLinking` holds until the answer is handled. */
 export function useLinkedNumber() {
   const [isLinking, setIsLinking] = useState(false);
@@ -64,5 +85,5 @@ export function useLinkedNumber() {
     await linkANumber(linkOtherNumber);
     setIsLinking(false);
   });
-  return {linkANumber: guarded, isLinking};
+  return {linkANumber: guarded, isLinking, verifyLinkNumbers};
 }

@@ -1,4 +1,9 @@
-import {CommonActions, createNavigationContainerRef, type NavigationAction} from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+  type NavigationAction,
+} from '@react-navigation/native';
 import type {IRoutes, IRoutesStack} from './routeNames';
 import type {AppParamList} from './routeParams';
 
@@ -12,6 +17,11 @@ export function navigateByName(name: string, params?: object) {
 /** Opens a screen, or a stack with `{screen, params}`. Does nothing before the navigator is ready. */
 export function navigate<Name extends keyof AppParamList>(name: Name, params?: AppParamList[Name]) {
   navigateByName(name, params);
+}
+
+/** Ends a journey at a screen: goes back to it where it is open, and else puts it in the place of the current one. */
+export function returnTo(stack: IRoutesStack, screen: IRoutes) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.popTo(stack, {screen, pop: true}));
 }
 
 /** Goes back one screen, if there is one. */

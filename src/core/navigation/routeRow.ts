@@ -1,3 +1,4 @@
+import type {NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import type {IRoutes, IRoutesStack} from './routeNames';
 
 export type RouteDefinition = {
@@ -10,13 +11,15 @@ export type RouteDefinition = {
   component: string;
   /** Whether the screen comes and goes without a transition. */
   defaultMenuOptions: boolean;
+  presentation?: NativeStackNavigationOptions['presentation'];
   gaTag?: string;
   /** The stack whose own path this row gives. */
   stack?: IRoutesStack;
   parentStack?: IRoutesStack;
-  /** Landing rows: the tab's icon, and whether it is the tab that is marked by default. */
+  /** Landing rows: the tab's icon, whether it is the tab that is marked by default, and false to leave it out. */
   icon?: string;
   active?: boolean;
+  show?: boolean;
 };
 
 export type RouteTable = readonly RouteDefinition[];

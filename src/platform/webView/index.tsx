@@ -1,6 +1,6 @@
 import {useImperativeHandle, useRef} from 'react';
 import {Linking, StyleSheet} from 'react-native';
-import {WebView as NativeWebView} from 'react-native-webview';
+import {WebView as NativeWebView, type WebViewMessageEvent, type WebViewNavigation} from 'react-native-webview';
 import {originOf} from './origin';
 import type {WebViewProps} from './types';
 
@@ -11,11 +11,15 @@ function shouldLoadInside({url}: {url: string}) {
   return false;
 }
 
+const MOST_UNCLAIMED = 20;
+
 const drawNothing = () => <></>;
 
 export function WebView({ref, url, label, pageScript, handOver, ...events}: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   const canGoBack = useRef(false);
+  const pageOrigin = useRef(originOf(url));
+  const unclaimed = useRef<{origin?: string; text: string}[]>([]);
 
   useImperativeHandle(ref, () => ({
     goBack() {
@@ -23,6 +27,21 @@ export function WebView({ref, url, label, pageScript, handOver, ...events}: WebV
       return canGoBack.current;
     },
   }));
+
+  // Android lets every frame inside a page post, an advertisement's too: only the page's own origin is heard. A page's
+  // first messages can overtake the news that it is there, so the others wait for the next page change.
+  function handleMessage({url: sender, data: text}: WebViewMessageEvent['nativeEvent']) {
+    const origin = originOf(sender);
+    if (origin === pageOrigin.current) events.onMessage(text);
+    else unclaimed.current = [...unclaimed.current, {origin, text}].slice(-MOST_UNCLAIMED);
+  }
+
+  function handlePageChange(page: WebViewNavigation) {
+    canGoBack.current = page.canGoBack;
+    pageOrigin.current = originOf(page.url);
+    events.onPageChange(page);
+    for (const {origin, text} of unclaimed.current.splice(0)) if (origin === pageOrigin.current) events.onMessage(text);
+  }
 
   function handleLoadEnd(loadedUrl: string) {
     if (handOver && originOf(loadedUrl) === handOver.origin) {
@@ -48,11 +67,8 @@ export function WebView({ref, url, label, pageScript, handOver, ...events}: WebV
       onLoadEnd={event => handleLoadEnd(event.nativeEvent.url)}
       onError={event => events.onError(event.nativeEvent.description)}
       onRenderProcessGone={() => events.onError('The page stopped running')}
-      onMessage={event => events.onMessage(event.nativeEvent.data)}
-      onNavigationStateChange={page => {
-        canGoBack.current = page.canGoBack;
-        events.onPageChange(page);
-      }}
+      onMessage={event => handleMessage(event.nativeEvent)}
+      onNavigationStateChange={handlePageChange}
       renderLoading={drawNothing}
       renderError={drawNothing}
       javaScriptEnabled

@@ -1,11 +1,14 @@
-import {ScrollView, StyleSheet, View, type ViewStyle} from 'react-native';
+import {useContext} from 'react';
+import {KeyboardAvoidingView, ScrollView, StyleSheet, View, type ViewStyle} from 'react-native';
 import {getAppBarHeight} from '@/core/layout/getAppBarHeight';
 import {useAppDimensions, type AppDimensions} from '@/core/layout/useAppDimensions';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {ZolvaBlurView} from '@/design-system/ZolvaBlurView';
 import {Gradient} from '@/platform/gradient';
+import {dragHidesKeyboard} from '@/platform/keyboard/dragHidesKeyboard';
 import {SideBar} from '../bars/SideBar';
+import {CurrentRouteContext} from '../currentRoute';
 import type {FrameLook} from './look';
 import {PageErrorBlock, PageErrorButton} from './PageError';
 import {PageHead} from './PageHead';
@@ -21,6 +24,7 @@ export function ClassicLayout(props: ClassicLayoutProps) {
   const {look, bodyWrapper = true, safeAreaInset = true, gradientBg = true, showNavBar = true} = props;
   const {appDimensions} = useAppDimensions();
   const insets = useSafeInsets();
+  const currentRoute = useContext(CurrentRouteContext);
   // The side bar leads into the account and offers "Log out", so it is for signed-in users only.
   const isSignedIn = useAppStore(state => state.appStoreZust.isUserLoggedIn);
   const hasSideBar = appDimensions.showDrawer && isSignedIn && props.showSideBar !== false;
@@ -30,12 +34,15 @@ export function ClassicLayout(props: ClassicLayoutProps) {
   return (
     <View style={styles.fill}>
       {bodyWrapper ? (
-        <View style={[styles.fill, {paddingTop, backgroundColor: look.frameColor}, props.style]}>
+        // Android draws the app edge to edge, and so no longer shrinks the window for the keyboard.
+        <KeyboardAvoidingView
+          behavior="padding"
+          style={[styles.fill, {paddingTop, backgroundColor: look.frameColor}, props.style]}>
           {gradientBg && <Gradient {...gradient} style={[styles.gradient, {height: gradientHeight}]} />}
           {appDimensions.showDrawer && showNavBar && (
             <WideTopBar
               icon={props.customNavCloseButton}
-              title={props.routeTitle}
+              title={props.routeTitle ?? currentRoute?.friendlyName}
               color={look.navColor}
               left={hasSideBar ? appDimensions.drawerWidth : 0}
             />
@@ -44,14 +51,18 @@ export function ClassicLayout(props: ClassicLayoutProps) {
           {props.showBlurView && (
             <ZolvaBlurView
               blurAmount={props.blurAmount ?? 50}
-              style={{borderColor: props.blurBorderColor, borderRadius: props.blurBorderRadius}}
+              style={{
+                borderWidth: props.blurBorderColor ? 1 : 0,
+                borderColor: props.blurBorderColor,
+                borderRadius: props.blurBorderRadius,
+              }}
             />
           )}
-        </View>
+        </KeyboardAvoidingView>
       ) : (
         props.children
       )}
-      {hasSideBar && <SideBar />}
+      {hasSideBar && <SideBar currentRoute={currentRoute} />}
     </View>
   );
 }
@@ -70,7 +81,7 @@ function Body({gutter, ...props}: ClassicLayoutProps & {gutter: ViewStyle}) {
   const {pageError, look, stickyBottom} = props;
   const windowHeight = useAppDimensions(state => state.appDimensions.height);
   const refreshControl = usePullToRefresh(props);
-  const sticky = pageError ? <PageErrorButton {...props} /> : props.stickyBottomContent;
+  const sticky = pageError ? <PageErrorButton {...props} isDarkMode={look.isDarkMode} /> : props.stickyBottomContent;
   const stickyPlace = scrollEnabled ? {marginBottom: stickyBottom} : [styles.pinned, {bottom: stickyBottom}];
 
   return (
@@ -83,7 +94,7 @@ function Body({gutter, ...props}: ClassicLayoutProps & {gutter: ViewStyle}) {
       nestedScrollEnabled
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={dragHidesKeyboard}
       refreshControl={'refreshControl' in props ? refreshControl : undefined}>
       <PageHead {...props} navColor={look.navColor} gutter={gutter} />
       <View

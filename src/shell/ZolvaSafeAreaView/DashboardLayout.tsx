@@ -1,3 +1,4 @@
+import {useContext} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {ZdsIcon} from '@/component-package/ZdsIcon';
 import {ZdsText} from '@/component-package/ZdsText';
@@ -11,6 +12,7 @@ import {Gradient} from '@/platform/gradient';
 import {BarButton, BAR_BUTTON_SIZE} from '../bars/BarButton';
 import {BottomNav} from '../bars/BottomNav';
 import {HomeHeader} from '../bars/HomeHeader';
+import {CurrentRouteContext} from '../currentRoute';
 import type {ZolvaSafeAreaViewProps} from './types';
 import {usePullToRefresh} from './usePullToRefresh';
 
@@ -26,6 +28,7 @@ const grounds = {
 export function DashboardLayout(props: ZolvaSafeAreaViewProps & {isDarkMode: boolean}) {
   const {screenType, pageTitle, scrollEnabled = true, showBottomNav = true, isDarkMode, children} = props;
   const insets = useSafeInsets();
+  const currentRoute = useContext(CurrentRouteContext);
   const hasTabBar = useFlag('FEATURE_NEW_DESIGN_DASHBOARD') && showBottomNav;
   const refreshControl = usePullToRefresh(props);
   const isHome = screenType === 'main-dashboard';
@@ -43,7 +46,7 @@ export function DashboardLayout(props: ZolvaSafeAreaViewProps & {isDarkMode: boo
         refreshControl={refreshControl}>
         {children}
       </ScrollView>
-      {hasTabBar && <BottomNav />}
+      {hasTabBar && <BottomNav currentRoute={currentRoute} />}
     </Gradient>
   );
 }

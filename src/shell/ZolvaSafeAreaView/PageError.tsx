@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {ThemeContext} from '@/design-system/theme';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaSpacer} from '@/design-system/ZolvaSpacer';
@@ -7,30 +8,35 @@ import {ZolvaConst} from '@/design-tokens/enumerations';
 import {hexCrimson, hexCrimsonDark, hexStealBlue} from '@/design-tokens/palette';
 import type {PageErrorProps} from './types';
 
+/** The frame's own mode, which can be dark in a light app. */
+type Props = PageErrorProps & {isDarkMode: boolean};
+
 export function PageErrorBlock({
   pageErrorTitle = 'Unexpected error occurred.',
   pageErrorSubTitle = 'Please try again later.',
   pageErrorIcon = 'Fault',
   pageErrorIconInfo,
   isDarkMode,
-}: PageErrorProps & {isDarkMode: boolean}) {
+}: Props) {
   if (!pageErrorTitle) return null;
   const red = isDarkMode ? hexCrimsonDark : hexCrimson;
 
   return (
-    <View role="alert" style={styles.block}>
-      <ZolvaIcon icon={pageErrorIcon} customSize={64} customColor={pageErrorIconInfo ? hexStealBlue : red} />
-      <ZolvaSpacer />
-      <ZolvaText bold customSize={24}>
-        {pageErrorTitle}
-      </ZolvaText>
-      {!!pageErrorSubTitle && (
-        <>
-          <ZolvaSpacer height={8} />
-          <ZolvaText customSize={16}>{pageErrorSubTitle}</ZolvaText>
-        </>
-      )}
-    </View>
+    <ThemeContext value={isDarkMode}>
+      <View role="alert" style={styles.block}>
+        <ZolvaIcon icon={pageErrorIcon} customSize={64} customColor={pageErrorIconInfo ? hexStealBlue : red} />
+        <ZolvaSpacer />
+        <ZolvaText bold customSize={24}>
+          {pageErrorTitle}
+        </ZolvaText>
+        {!!pageErrorSubTitle && (
+          <>
+            <ZolvaSpacer height={8} />
+            <ZolvaText customSize={16}>{pageErrorSubTitle}</ZolvaText>
+          </>
+        )}
+      </View>
+    </ThemeContext>
   );
 }
 
@@ -38,15 +44,18 @@ export function PageErrorButton({
   pageErrorBtnText = 'Refresh',
   pageErrorBusyLoading,
   pageErrorBtnPressed,
-}: PageErrorProps) {
+  isDarkMode,
+}: Props) {
   if (!pageErrorBtnText) return null;
   return (
-    <ZolvaButton
-      text={pageErrorBtnText}
-      align="center"
-      showLoader={pageErrorBusyLoading}
-      onPress={() => pageErrorBtnPressed?.()}
-    />
+    <ThemeContext value={isDarkMode}>
+      <ZolvaButton
+        text={pageErrorBtnText}
+        align="center"
+        showLoader={pageErrorBusyLoading}
+        onPress={() => pageErrorBtnPressed?.()}
+      />
+    </ThemeContext>
   );
 }
 

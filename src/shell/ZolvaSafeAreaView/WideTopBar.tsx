@@ -1,17 +1,15 @@
-import {useContext} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {goBackOrHome} from '@/core/navigation/navigationRef';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {ZolvaConst} from '@/design-tokens/enumerations';
-import {CurrentRouteContext} from '../currentRoute';
+import {Pressable} from '@/platform/pressable';
 
 type WideTopBarProps = {icon?: string; title?: string; color: string; left: number};
 
 export function WideTopBar({icon, title, color, left}: WideTopBarProps) {
-  const route = useContext(CurrentRouteContext);
   const insets = useSafeInsets();
 
   return (
@@ -19,7 +17,7 @@ export function WideTopBar({icon, title, color, left}: WideTopBarProps) {
       <Pressable role="button" aria-label="Back" hitSlop={20} style={styles.row} onPress={goBackOrHome}>
         <ZolvaIcon icon={icon || 'ChevronLeft'} customSize={24} customColor={color} />
         <ZolvaText size="large" colorFixed={color} numberOfLines={1}>
-          {title ?? route?.friendlyName}
+          {title}
         </ZolvaText>
       </Pressable>
       <ZolvaDivider />

@@ -26,6 +26,8 @@ export function ZolvaSafeAreaView(props: ZolvaSafeAreaViewProps) {
 }
 
 function Layout(props: ClassicLayoutProps) {
-  if (props.screenType) return <DashboardLayout {...props} isDarkMode={props.look.isDarkMode} />;
+  if (props.screenType === 'landing-screen' || props.screenType === 'main-dashboard') {
+    return <DashboardLayout {...props} isDarkMode={props.look.isDarkMode} />;
+  }
   return props.childView ? props.children : <ClassicLayout {...props} />;
 }

@@ -92,8 +92,8 @@ export type BodyProps = {
 };
 
 type LayoutProps = {
-  /** These two choose the dashboard layout, which has no top bar, page error or side bar. */
-  screenType?: 'landing-screen' | 'main-dashboard';
+  /** The first two choose the dashboard layout, which has no top bar, page error or side bar. */
+  screenType?: 'landing-screen' | 'main-dashboard' | 'inner-screen';
   /** Draws only the children. */
   childView?: boolean;
   /** On by default. Off, the children are drawn without frame, bars or scrolling. */

@@ -3,16 +3,22 @@ import {Pressable, StyleSheet, type StyleProp, type ViewStyle} from 'react-nativ
 
 export const BAR_BUTTON_SIZE = 48;
 
-type BarButtonProps = {label: string; onPress?: () => void; style?: StyleProp<ViewStyle>; children: ReactNode};
+type BarButtonProps = {
+  label: string;
+  onPress?: () => void;
+  activeOpacity?: number;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
 
 /** Gives an icon of a bar its spoken name and a target large enough for a thumb. */
-export function BarButton({label, onPress, style, children}: BarButtonProps) {
+export function BarButton({label, onPress, activeOpacity = 0.6, style, children}: BarButtonProps) {
   return (
     <Pressable
       role="button"
       aria-label={label}
       onPress={() => onPress?.()}
-      style={({pressed}) => [styles.button, pressed && styles.pressed, style]}>
+      style={({pressed}) => [styles.button, pressed && {opacity: activeOpacity}, style]}>
       {children}
     </Pressable>
   );
@@ -20,5 +26,4 @@ export function BarButton({label, onPress, style, children}: BarButtonProps) {
 
 const styles = StyleSheet.create({
   button: {width: BAR_BUTTON_SIZE, height: BAR_BUTTON_SIZE, alignItems: 'center', justifyContent: 'center'},
-  pressed: {opacity: 0.6},
 });

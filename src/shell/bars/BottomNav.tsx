@@ -1,36 +1,40 @@
-import {useContext} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ZdsBottomNav} from '@/component-package/ZdsBottomNav';
 import {goHome, navigate} from '@/core/navigation/navigationRef';
+import type {RouteDefinition} from '@/core/navigation/routeRow';
 import {landingRoutes} from '@/core/navigation/routeTables';
 import {useIsDarkMode} from '@/design-system/theme';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
-import {CurrentRouteContext} from '../currentRoute';
 
-const tabs = landingRoutes.map(({friendlyURL, friendlyName, icon}) => ({
+const rows = landingRoutes.filter(row => row.show !== false);
+
+const tabs = rows.map(({friendlyURL, friendlyName, icon}) => ({
   key: friendlyURL,
   label: friendlyName,
   iconName: icon,
-  featured: icon === 'Recharge',
+  featured: icon?.toLowerCase() === 'recharge',
 }));
 
-function openTab(index: number) {
-  const name = landingRoutes[index]?.name;
-  if (name === 'LandingHomeScreen') goHome();
-  else if (name) navigate(name);
-}
+type BottomNavProps = {currentRoute?: RouteDefinition; onItemPress?: (row: RouteDefinition) => void};
 
-export function BottomNav() {
-  const route = useContext(CurrentRouteContext);
+export function BottomNav({currentRoute, onItemPress}: BottomNavProps) {
   const insets = useSafeInsets();
   const isDarkMode = useIsDarkMode();
-  const ownTab = tabs.findIndex(tab => tab.key === route?.friendlyURL);
+  const ownTab = tabs.findIndex(tab => tab.key === currentRoute?.friendlyURL);
+
+  function openTab(index: number) {
+    const row = rows[index];
+    if (!row) return;
+    onItemPress?.(row);
+    if (row.name === 'LandingHomeScreen') goHome();
+    else navigate(row.name);
+  }
 
   return (
     <View style={styles.pinned}>
       <ZdsBottomNav
         tabs={tabs}
-        activeIndex={ownTab >= 0 ? ownTab : landingRoutes.findIndex(row => row.active)}
+        activeIndex={ownTab >= 0 ? ownTab : rows.findIndex(row => row.active)}
         onTabPress={openTab}
         useSafeArea={false}
         themeOverride={isDarkMode ? 'dark' : 'light'}

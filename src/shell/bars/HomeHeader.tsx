@@ -7,7 +7,7 @@ import {hexCrimson, hexPearl} from '@/design-tokens/palette';
 import {Text} from '@/platform/text';
 import {BarButton} from './BarButton';
 import {CustomerProfileSwitch} from './CustomerProfileSwitch';
-import {Logo} from './Logo';
+import {LogoTitle} from './headerParts';
 
 export function HomeHeader() {
   const {userData, notificationsData} = useDataContext();
@@ -16,7 +16,7 @@ export function HomeHeader() {
 
   return (
     <View style={styles.header}>
-      <Logo testID="homeHeaderIcon" />
+      <LogoTitle testID="homeHeaderIcon" />
       <View style={styles.profileSwitch}>
         <CustomerProfileSwitch />
       </View>

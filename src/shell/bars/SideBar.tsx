@@ -1,10 +1,10 @@
-import {useContext} from 'react';
-import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {navigate, navigateByName} from '@/core/navigation/navigationRef';
-import type {DrawerRouteDefinition} from '@/core/navigation/routeRow';
+import type {DrawerRouteDefinition, RouteDefinition} from '@/core/navigation/routeRow';
 import {drawerRoutes, stackTables} from '@/core/navigation/routeTables';
 import {triggerLoginRedirect} from '@/core/session/session';
+import {useAppStore} from '@/core/stores/useAppStore';
 import {useIsDarkMode} from '@/design-system/theme';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
@@ -13,10 +13,9 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 import {ofMode} from '@/design-tokens/modes';
 import {hexPearl, hexRaven} from '@/design-tokens/palette';
-import {CurrentRouteContext} from '../currentRoute';
-import {CustomerProfileSwitch} from './CustomerProfileSwitch';
-import {Logo} from './Logo';
-import {ProfileButton} from './ProfileButton';
+import {Pressable} from '@/platform/pressable';
+import {LogoTitle} from './headerParts';
+import {HeaderRight} from './HeaderRight';
 
 const SPACING = ZolvaConst.baseContainerSpacing;
 
@@ -28,8 +27,8 @@ function openEntry({parentStack, component}: DrawerRouteDefinition) {
   else navigate(component);
 }
 
-export function SideBar() {
-  const route = useContext(CurrentRouteContext);
+export function SideBar({currentRoute}: {currentRoute?: RouteDefinition}) {
+  const user = useAppStore(state => state.appStoreZust.userData);
   const width = useAppDimensions(state => state.appDimensions.drawerWidth);
   const {ground, ink} = ofMode(looks, useIsDarkMode());
   const insets = useSafeInsets();
@@ -37,15 +36,14 @@ export function SideBar() {
   return (
     <View role="navigation" style={[styles.panel, {width, paddingTop: insets.top, backgroundColor: ground}]}>
       <View style={styles.head}>
-        <Logo />
-        <ProfileButton />
-      </View>
-      <View style={styles.profileSwitch}>
-        <CustomerProfileSwitch />
+        <View style={styles.logo}>
+          <LogoTitle />
+        </View>
+        <HeaderRight user={user} showUserIcon activeOpacity={1} />
       </View>
       <ScrollView persistentScrollbar contentContainerStyle={styles.entries}>
         {drawerRoutes.map(entry => {
-          const isCurrent = entry.friendlyName === route?.friendlyName;
+          const isCurrent = entry.friendlyName === currentRoute?.friendlyName;
           const color = isCurrent ? ground : ink;
           return (
             <Pressable
@@ -79,8 +77,8 @@ export function SideBar() {
 
 const styles = StyleSheet.create({
   panel: {position: 'absolute', top: 0, bottom: 0, left: 0},
-  head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: SPACING},
-  profileSwitch: {paddingHorizontal: SPACING},
+  head: {flexDirection: 'row', justifyContent: 'space-between', padding: SPACING},
+  logo: {marginTop: 4},
   entries: {gap: SPACING, padding: SPACING},
   entry: {
     flexDirection: 'row',

@@ -10,14 +10,16 @@ export const useDeepLink = create(() => ({
   pendingDeepLink: null as PendingDeepLink | null,
   /** The app is about to restart, which would take a link opened now with it. */
   isOnHold: false,
+  setPendingDeepLink,
+  clearPendingDeepLink,
 }));
 
-export async function setPendingDeepLink(pendingDeepLink: PendingDeepLink) {
+export async function setPendingDeepLink(pendingDeepLink: PendingDeepLink): Promise<void> {
   useDeepLink.setState({pendingDeepLink});
   await appStorage({key, type: 'setItem', value: pendingDeepLink});
 }
 
-export async function clearPendingDeepLink() {
+export async function clearPendingDeepLink(): Promise<void> {
   useDeepLink.setState({pendingDeepLink: null});
   await appStorage({key, type: 'removeItem'});
 }

@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {useFlag} from '@/core/config/appConfig';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {useViewState} from '@/core/stores/useViewState';
@@ -13,6 +14,9 @@ export function AppRootFullScreen() {
   const isAppRating = useAppRating(state => state.isAppRating);
   const isSignedIn = useAppStore(state => state.appStoreZust.isUserLoggedIn);
   const mayAskForRating = useFlag('TOGGLE_APP_RATING') && isSignedIn;
+
+  // The next user of the phone is not asked about this one's journey.
+  useEffect(() => (isSignedIn ? undefined : useAppRating.setState(useAppRating.getInitialState())), [isSignedIn]);
 
   // The back key takes the loader away; the work behind it goes on.
   useBackKey(() => {

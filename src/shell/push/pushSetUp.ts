@@ -24,7 +24,9 @@ const trace: typeof log.info = (...line) => {
   if (settings.ENV === 'staging') log.info(...line);
 };
 
-async function requestUserPermission() {
+export const checkPermissionStatus = async () => (await asyncStore.getItem(KEY.permission)) === 'granted';
+
+export async function requestUserPermission() {
   const answer = await permissions.ask('notifications').catch(error => log.warn('Error requesting permission:', error));
   const isGranted = answer === 'granted';
   await asyncStore.setItem(KEY.permission, isGranted ? 'granted' : 'denied');
@@ -33,7 +35,7 @@ async function requestUserPermission() {
 }
 
 /** Shown once for each installation. */
-async function promptForPermissionAgain() {
+export async function promptForPermissionAgain() {
   if ((await asyncStore.getItem(KEY.promptShown)) === 'true') return;
   showAlert(
     'Stay in the Loop',
@@ -46,13 +48,8 @@ async function promptForPermissionAgain() {
   await asyncStore.setItem(KEY.promptShown, 'true');
 }
 
-/** Registers the phone once for each token and user. After a failure the next set-up tries again. */
-async function registerDevice(userId: string) {
-  const deviceToken = await push.readToken().catch(() => null);
-  if (!deviceToken) return trace('Skipping FCM token registration: messaging gave no token');
-  const [knownToken, knownUser] = await Promise.all([asyncStore.getItem(KEY.token), asyncStore.getItem(KEY.tokenUser)]);
-  if (deviceToken === knownToken && userId === knownUser) return;
-
+/** A failure forgets the token, so that the next set-up tries again. */
+export async function sendTokenToBackend(userId: string, deviceToken: string) {
   const reply = await sendFCMToken({
     userId,
     deviceToken,
@@ -69,14 +66,32 @@ async function registerDevice(userId: string) {
   ]);
 }
 
+/** The device token, registered once for each token and user; null when there is none to be had. */
+export async function getFcmToken(userId: string) {
+  if (!(await checkPermissionStatus())) {
+    trace('Skipping FCM token retrieval due to denied permission');
+    return null;
+  }
+  const deviceToken = await push.readToken().catch(() => null);
+  trace(deviceToken ? 'FCM token obtained' : 'Skipping FCM token registration: messaging gave no token');
+  const [knownToken, knownUser] = await Promise.all([asyncStore.getItem(KEY.token), asyncStore.getItem(KEY.tokenUser)]);
+  if (deviceToken && (deviceToken !== knownToken || userId !== knownUser))
+    await sendTokenToBackend(userId, deviceToken);
+  return deviceToken;
+}
+
+/** Gives back its own end. */
+export const setupForegroundListener = () =>
+  push.onMessage(message => trace('Foreground message:', JSON.stringify(message)));
+
 let stopListening: (() => void) | undefined;
 
 /** Push is on trial: production builds ask for nothing, register nothing and listen to nothing. */
 export async function setUpPush(userId: string) {
   if (settings.ENV === 'production') return;
   stopListening?.();
-  stopListening = push.onMessage(message => trace('Foreground message:', JSON.stringify(message)));
-  if (await requestUserPermission()) await registerDevice(userId);
+  stopListening = setupForegroundListener();
+  if (await requestUserPermission()) await getFcmToken(userId);
   else setTimeout(() => promptForPermissionAgain().catch(() => {}), PROMPT_DELAY);
 }
 

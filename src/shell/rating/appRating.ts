@@ -12,11 +12,19 @@ type AppRating = {
   isHappyJourney: boolean;
   /** An answer is on its way to the server. */
   isAnswering: boolean;
+  setAppRating: (isAppRating: boolean) => void;
+  setHappyJourney: (isHappyJourney: boolean) => void;
 };
 
-export const useAppRating = create<AppRating>(() => ({isAppRating: false, isHappyJourney: false, isAnswering: false}));
+export const useAppRating = create<AppRating>(set => ({
+  isAppRating: false,
+  isHappyJourney: false,
+  isAnswering: false,
+  setAppRating: isAppRating => set({isAppRating}),
+  setHappyJourney: isHappyJourney => set({isHappyJourney}),
+}));
 
-export const setHappyJourney = (isHappyJourney: boolean) => useAppRating.setState({isHappyJourney});
+export const {setAppRating, setHappyJourney} = useAppRating.getState();
 
 const reviewLink = () =>
   device.readFacts().manufacturer.toLowerCase() === 'huawei'
@@ -31,7 +39,7 @@ export function useAppRatingApi() {
     const profile = userData.data;
     if (!profile || useAppRating.getState().isAnswering) return;
     if (profile.hasRatedApp || profile.hasDeclinedRating) setHappyJourney(false);
-    else useAppRating.setState({isAppRating: true});
+    else setAppRating(true);
   }
 
   async function storeAnswer(answer: {hasRatedApp: true} | {hasDeclinedRating: true}) {

@@ -1,15 +1,35 @@
 import {useEffect} from 'react';
 import {create} from 'zustand';
+import {updateUserAppNotificationPreference} from '@/core/api/user';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {device} from '@/platform/device';
 
-/** While either flag is set, the app shows the update prompt and nothing else. */
-export const useAppUpdates = create(() => ({
-  isForceUpdates: false,
-  isNewVersionAvailable: false,
+export const useAppForecUpdates = create<{isForceUpdates: boolean; setForceUpdates: (isForced: boolean) => void}>(
+  set => ({
+    isForceUpdates: false,
+    setForceUpdates: isForceUpdates => set({isForceUpdates}),
+  }),
+);
+
+type NewVersionNotification = {
+  isNewVersionAvailable: boolean;
   /** Keeps the notice away for this run, even when the server never heard of the answer. */
-  isNoticeAnswered: false,
+  isAnswered: boolean;
+  /** Lowering the flag counts as the answer. */
+  setNewVersionAvailable: (isAvailable: boolean) => void;
+};
+
+export const useNewVersionNotification = create<NewVersionNotification>(set => ({
+  isNewVersionAvailable: false,
+  isAnswered: false,
+  setNewVersionAvailable: isNewVersionAvailable => set({isNewVersionAvailable, isAnswered: !isNewVersionAvailable}),
 }));
+
+/** While this holds, the app shows the update prompt and nothing else. */
+export function useNeedsUpdate() {
+  const isForced = useAppForecUpdates(state => state.isForceUpdates);
+  return useNewVersionNotification(state => state.isNewVersionAvailable) || isForced;
+}
 
 const partsOf = (version: string) => version.split('.').map(part => Number(part) || 0);
 
@@ -20,16 +40,36 @@ export function isVersionBelow(installed: string, required: string) {
   return (differences.find(difference => difference !== 0) ?? 0) < 0;
 }
 
+function checkAppForceUpdates(requiredVersion?: string | null) {
+  const isTooOld = isVersionBelow(device.readFacts().appVersion, String(requiredVersion ?? ''));
+  if (isTooOld) useAppForecUpdates.getState().setForceUpdates(true);
+}
+
+function checkForAppUpdate(showAppNotification?: boolean) {
+  const {isAnswered, setNewVersionAvailable} = useNewVersionNotification.getState();
+  if (showAppNotification && !isAnswered) setNewVersionAvailable(true);
+}
+
+export const useForceUpdates = () => ({checkAppForceUpdates});
+
+export function useAppUpdate() {
+  const {userData} = useDataContext();
+
+  async function updateUserAppNotificationFrequency(frequency: number) {
+    await updateUserAppNotificationPreference(frequency);
+    await userData.refetch();
+    useNewVersionNotification.getState().setNewVersionAvailable(false);
+  }
+
+  return {checkForAppUpdate, updateUserAppNotificationFrequency};
+}
+
 /** Raises the update prompt when the user's profile asks for it. Only an answer in the prompt lowers it. */
 export function useUpdateChecks() {
   const profile = useDataContext().userData.data;
 
   useEffect(() => {
-    if (!profile) return;
-    const isTooOld = isVersionBelow(device.readFacts().appVersion, String(profile.appRequiredVersion ?? ''));
-    if (isTooOld) useAppUpdates.setState({isForceUpdates: true});
-    if (profile.showAppNotification && !useAppUpdates.getState().isNoticeAnswered) {
-      useAppUpdates.setState({isNewVersionAvailable: true});
-    }
+    checkAppForceUpdates(profile?.appRequiredVersion);
+    checkForAppUpdate(profile?.showAppNotification);
   }, [profile]);
 }

@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useRemoteValue} from '@/core/config/appConfig';
 import {log} from '@/core/log';
@@ -29,6 +29,9 @@ import {usePageRequests} from './usePageRequests';
 /** Shows an outside page inside the app. */
 export function WebviewScreen({navigation, route}: ScreenProps<'WebviewScreen'>) {
   const params = route.params ?? {};
+  const {title} = params;
+  useEffect(() => void (title && navigation.setOptions({title})), [navigation, title]);
+
   // Opened again with another address, it starts afresh: a success or an error belongs to the former page.
   return <Page key={params.url} params={params} isShown={navigation.isFocused} />;
 }

@@ -4,7 +4,13 @@ import {hexPearl, hexRaven} from '@/design-tokens/palette';
 import type {ZolvaSafeAreaViewProps} from '../ZolvaSafeAreaView';
 import type {Visit} from './pageRules';
 
-const GAME = {customBgColor: '#86035f', navColorTheme: hexPearl, gradientBg: false, compactHeader: true} as const;
+const GAME = {
+  customBgColor: '#86035f',
+  navColorTheme: hexPearl,
+  isInSetTop: true,
+  gradientBg: false,
+  compactHeader: true,
+} as const;
 const CHECKOUT = {customBgColor: hexRaven, navColorTheme: hexPearl} as const;
 
 /** The look of the frame around a page. */
@@ -12,12 +18,19 @@ export function frameOf(params: WebviewScreenParams, {isGame}: Visit): ZolvaSafe
   const isCheckout = params.screen === 'payment';
   if (isGame) return {...GAME, barStyle: 'light-content'};
 
-  const {gradientBg = true, compactHeader = false} = params;
+  const {isInSetTop = false, gradientBg = true, compactHeader = false} = params;
   // A transparent frame shows the theme's ground, which the controls must stand out from.
   if (params.modalView) {
-    return {gradientBg, compactHeader, bgTransparent: true, navColorTheme: colorOr(params.custombuttoncolor, '')};
+    return {
+      isInSetTop,
+      gradientBg,
+      compactHeader,
+      bgTransparent: true,
+      navColorTheme: colorOr(params.custombuttoncolor, ''),
+    };
   }
   return {
+    isInSetTop,
     gradientBg,
     compactHeader,
     lightDarkBg: true,

@@ -2,7 +2,10 @@ import {isRecord, parseJson} from '@/core/json';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
 import {readQueryPairs} from '../deepLinks/linkText';
 
-/** What a text that a page has posted asks for. */
+/** A text that a page has posted. */
+export type WebviewMessage = string;
+
+/** What such a text asks for. */
 export type PageRequest =
   'home' | 'back' | 'log' | 'buyBundles' | 'plexanoPaid' | 'billPaid' | 'paid' | 'signOut' | 'numberLinked';
 
@@ -37,7 +40,11 @@ function requestOfQuery(text: string) {
 }
 
 /** The order of the tests decides: one text can match several. */
-export function readPageRequest(text: string, params: WebviewScreenParams, gamesHost: string): PageRequest | undefined {
+export function readPageRequest(
+  text: WebviewMessage,
+  params: WebviewScreenParams,
+  gamesHost: string,
+): PageRequest | undefined {
   if (text.includes('close-spotlo')) return 'home';
   if (text.includes('Console log:')) return 'log';
 

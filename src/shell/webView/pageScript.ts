@@ -25,10 +25,15 @@ const STYLE_SHEET = `
 
 /** Runs inside every page. It is a text because the phone's byte code keeps no source of functions. */
 export const pageScript = `(function () {
+  // Android reports a load again when only the part after the "#" changes.
+  if (window.hasOrvaneScript) return;
+  window.hasOrvaneScript = true;
+
   var log = console.log;
   console.log = function (first) {
-    window.ReactNativeWebView.postMessage('Console log: ' + String(first));
     log.apply(console, arguments);
+    // Not every value can be turned into a text, and the page must not fail over that.
+    try { window.ReactNativeWebView.postMessage('Console log: ' + String(first)); } catch (error) {}
   };
 
   function hideSiteChrome() {

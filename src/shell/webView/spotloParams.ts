@@ -23,3 +23,9 @@ export function readSpotloParams(page: 'spotlo' | 'offers' = 'spotlo'): WebviewS
     },
   };
 }
+
+/** The same for a component, with the access token of its last drawing. */
+export function useSpotloParams() {
+  useAppStore(state => state.appStoreZust);
+  return readSpotloParams();
+}

@@ -1,6 +1,6 @@
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {log} from '@/core/log';
-import {goBack, goHome, navigate} from '@/core/navigation/navigationRef';
+import {goBack, goHome, navigate, returnTo} from '@/core/navigation/navigationRef';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
 import {
   authNativeRemoveSessionToken,
@@ -10,7 +10,7 @@ import {
 } from '@/core/session/session';
 import {settings} from '@/core/settings';
 import {setHappyJourney} from '../rating/appRating';
-import {readPageRequest, type PageRequest} from './pageRules';
+import {readPageRequest, type PageRequest, type WebviewMessage} from './pageRules';
 
 const SIGN_OUT_DELAY = 600;
 /** How long the page's own receipt stays up. */
@@ -44,7 +44,7 @@ export function usePageRequests({params, isShown, onPaid}: Host) {
     home: whileShown(goHome),
     back: whileShown(goBack),
     buyBundles: whileShown(() => navigate('BuyStack', {screen: 'BuyDataScreen'})),
-    plexanoPaid: whileShown(() => navigate('ProductsStack', {screen: 'ProductsScreen'})),
+    plexanoPaid: whileShown(() => returnTo('ProductsStack', 'ProductsScreen')),
     billPaid: () => finishPayment(RECEIPT_TIME.bill, goBack),
     paid: () => finishPayment(RECEIPT_TIME.purchase, goHome),
     signOut() {
@@ -61,7 +61,7 @@ export function usePageRequests({params, isShown, onPaid}: Host) {
     },
   };
 
-  return function handleMessage(text: string) {
+  return function handleMessage(text: WebviewMessage) {
     const request = readPageRequest(text, params, settings.PARTNER_GAMES_HOST);
     if (request) void actions[request](text);
   };

@@ -9,6 +9,7 @@ import {triggerLoginRedirect} from '@/core/session/session';
 import {readUserSummary, storeUserSummary} from '@/core/session/userSummary';
 import {setIsFirstTimeUser, useAppStore} from '@/core/stores/useAppStore';
 import {useViewState} from '@/core/stores/useViewState';
+import {useOpenPendingLink} from '@/shell/deepLinks/useDeepLinking';
 import {usePushSetUp} from '@/shell/push/pushSetUp';
 import {useUpdateChecks} from '@/shell/updates/updateChecks';
 import {logDeviceInfoInit} from './logDeviceInfoInit';
@@ -24,6 +25,7 @@ export function AppHomeScreen() {
   const firstNumber = user?.linkedCustomers[0]?.msisdn;
 
   useEffect(() => void setIsFirstTimeUser(false), []);
+  useOpenPendingLink();
   usePushSetUp();
   // Without a number the mark is kept, for the start that follows the linking.
   useEffect(() => void (firstNumber && rewardsECheck(firstNumber)), [firstNumber]);

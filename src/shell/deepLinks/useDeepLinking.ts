@@ -6,6 +6,7 @@ import {scheduleAfterInteractions} from '@/core/scheduler';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {lookUp} from '@/design-tokens/lookUp';
 import {readSpotloParams} from '../webView/spotloParams';
+import {deepLinkAddListener} from './deepLinkListener';
 import {readPairList} from './linkText';
 import {clearPendingDeepLink, useDeepLink, type PendingDeepLink} from './pendingLink';
 
@@ -37,26 +38,30 @@ async function paramsOfLink({stack, value}: PendingDeepLink): Promise<Record<str
 const isMounted = ({stack, screen}: PendingDeepLink) =>
   lookUp(stackTables, stack)?.some(route => route.name === screen);
 
-/** Opens the pending link above the home screen, once the user is signed in and the navigator is ready. */
-export function useOpenPendingLink(isSignedIn: boolean) {
+/** Opens a stack's screen with the parameters of a pair list as soon as the navigator is ready, and forgets the link. */
+export async function opendeeplink(stack?: string, screen?: string, value?: string) {
+  if (!stack || !screen) return;
+  const link = {stack, screen, value};
+  const pending = useDeepLink.getState().pendingDeepLink;
+  const params = await paramsOfLink(link);
+  while (!navigationRef.isReady()) await new Promise(resolve => setTimeout(resolve, RETRY_MS));
+  // A newer link has taken this one's place meanwhile.
+  if (useDeepLink.getState().pendingDeepLink !== pending) return;
+  // Forgotten first: a screen that brings the app down on these parameters must not do so again at the next start.
+  await clearPendingDeepLink();
+  if (isMounted(link)) navigateByName(stack, {screen, params});
+}
+
+export const useDeepLinking = () => ({deepLinkAddListener, opendeeplink});
+
+/** A duty of the signed-in home, so that a link opens only after a sign-in, and above the home screen. */
+export function useOpenPendingLink() {
   const link = useDeepLink(state => (state.isOnHold ? null : state.pendingDeepLink));
 
   useEffect(() => {
-    if (!link || !isSignedIn) return;
-    let isCurrent = true;
-
-    const open = async () => {
-      const params = await paramsOfLink(link);
-      if (!isCurrent) return;
-      if (!navigationRef.isReady()) return void setTimeout(open, RETRY_MS);
-      // Forgotten first: a screen that brings the app down on these parameters must not do so again at the next start.
-      await clearPendingDeepLink();
-      if (isMounted(link)) navigateByName(link.stack, {screen: link.screen, params});
-    };
-
-    scheduleAfterInteractions(open);
-    return () => {
-      isCurrent = false;
-    };
-  }, [link, isSignedIn]);
+    if (!link) return;
+    // Once queued the task cannot be cancelled, so it looks again.
+    const isStillPending = () => useDeepLink.getState().pendingDeepLink === link;
+    return scheduleAfterInteractions(() => isStillPending() && opendeeplink(link.stack, link.screen, link.value));
+  }, [link]);
 }

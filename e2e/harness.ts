@@ -3,6 +3,7 @@ import {after, test} from 'node:test';
 import {setTimeout as sleep} from 'node:timers/promises';
 import type {Browser, Page} from 'playwright-core';
 import {createSandbox, type Sandbox} from '../sandbox';
+import type {Fault} from '../sandbox/faults';
 import {listen} from '../sandbox/listen';
 import type {DemoName} from '../sandbox/state/users';
 import {launchChromium} from './chromium';
@@ -80,11 +81,10 @@ export const see = (page: Page, text: string | RegExp) =>
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', {name, exact: true}).filter({visible: true}).last().click();
 
-/** Keeps back the calls of an operation until the function that it gives is called. */
-export async function holdBack(page: Page, operation: string) {
+/** Like `sandbox.fail`, but keeps the answers back until the function that it gives is called. */
+export function holdBack(sandbox: Sandbox, operation: string, fault: Fault = {}) {
   let release = () => {};
-  const released = new Promise<void>(resolve => (release = resolve));
-  await page.route(`**/${operation}`, route => released.then(() => route.continue()));
+  sandbox.fail(operation, {...fault, until: new Promise<void>(resolve => (release = resolve))});
   return release;
 }
 

@@ -53,8 +53,7 @@ journey('the configuration takes away the hot spot and the arcade’s address', 
 
 for (const operation of ['dashboard', 'applets']) {
   journey(`a tab waits for the ${operation}, and trying again mends their failure`, async ({page, sandbox, open}) => {
-    sandbox.fail(operation, {status: 503});
-    const release = await holdBack(page, operation);
+    const release = holdBack(sandbox, operation, {status: 503});
     await open({as: 'postpaid', path: ACCOUNT});
     await page.getByRole('heading', {name: 'Account'}).waitFor();
     await page.getByRole('progressbar').last().waitFor();

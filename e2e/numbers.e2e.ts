@@ -14,8 +14,7 @@ const operationsOf = (sandbox: Sandbox, ...names: string[]) =>
   sandbox.journal.flatMap(({path}) => names.filter(name => path.endsWith(name)));
 
 journey('a first number is linked, at the second try', async ({page, sandbox, open}) => {
-  sandbox.fail('linkAccount', {status: 503, times: 1});
-  const release = await holdBack(page, 'linkAccount');
+  const release = holdBack(sandbox, 'linkAccount', {status: 503, times: 1});
   await open({as: 'unlinked'});
   await see(page, 'Link your number to get started.');
 
@@ -51,6 +50,8 @@ journey('a further number is linked on the linking page', async ({page, open}) =
   await see(page, '2 LINKED NUMBERS.');
 
   const [linking] = await Promise.all([page.context().waitForEvent('page'), press(page, 'Link a number')]);
+  // The app starts twice in that tab: for the page's answer, and again with the new tokens.
+  linking.setDefaultTimeout(45_000);
   await linking.getByLabel('Cellphone number').fill('083 000 0022');
   await press(linking, 'Link number');
   await seeHomeOf(linking, '083 000 0001');

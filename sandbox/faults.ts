@@ -4,6 +4,8 @@ export type Fault = {
   body?: unknown;
   /** Milliseconds before the answer. */
   delay?: number;
+  /** No answer before this has settled. */
+  until?: Promise<unknown>;
   /** `html`: a proxy's page in place of JSON. `empty`: no body. `silence`: no answer, ever. `offline`: no connection. */
   reply?: 'html' | 'empty' | 'silence' | 'offline';
   /** How many calls are hit; all when absent. */
@@ -23,7 +25,8 @@ export function takeFault(faults: Map<string, Fault>, path: string) {
 export class Offline extends TypeError {}
 
 /** The faulty answer, or nothing when the true one is to follow. */
-export async function answerOf({status, body, delay, reply}: Fault, signal?: AbortSignal) {
+export async function answerOf({status, body, delay, until, reply}: Fault, signal?: AbortSignal) {
+  if (until) await until;
   if (delay) await new Promise(resolve => setTimeout(resolve, delay));
   if (reply === 'silence') await new Promise(resolve => signal?.addEventListener('abort', resolve));
   if (reply === 'silence' || reply === 'offline') throw new Offline('Network request failed');

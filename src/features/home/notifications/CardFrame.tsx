@@ -26,6 +26,7 @@ type CardFrameProps = NotificationCardProps & {
 };
 
 const PRESSED_LOOK_MS = 300;
+const SKELETON_HEIGHT = 104;
 
 function lookOf(isRed: boolean, isPressed: boolean, isDarkMode: boolean) {
   const border = isRed ? 'rgba(255,255,255, 0.32)' : 'rgba(255,255,255, 0.08)';
@@ -53,7 +54,7 @@ export function CardFrame({item, minHeight, isStacked, onAction, onCloseCard, ch
       borderColor={border}
       contentLoading={!item.title}
       contentLoadingChildrenList>
-      <View style={[styles.row, {minHeight}]}>
+      <View style={[styles.row, {minHeight: item.title ? minHeight : SKELETON_HEIGHT}]}>
         <TapArea
           label={[formatMessage(item), item.action].filter(Boolean).join(' ')}
           onPress={item.navScreen ? act : undefined}

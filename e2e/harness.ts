@@ -46,7 +46,8 @@ async function visit(steps: (visit: Visit) => Promise<void>, name: string, {widt
 
   const open: Visit['open'] = async ({as, path = '/'} = {}) => {
     if (as) {
-      await page.goto(`${APP_URL}/favicon.ico`);
+      await page.route(`${APP_URL}/blank`, route => route.fulfill({contentType: 'text/html'}), {times: 1});
+      await page.goto(`${APP_URL}/blank`);
       const tokens = JSON.stringify(sandbox.tokensOf(as));
       await page.evaluate(text => localStorage.setItem('orvane.secure\\AUTH_TOKEN', text), tokens);
     }

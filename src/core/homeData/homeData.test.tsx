@@ -136,3 +136,11 @@ test('a failure that nobody was watching for is there for whoever looks later', 
   await settle();
   expect(home.current.dashboardData.status).toBe('error');
 });
+
+test('the bill comes although a screen asked for it before the dashboard had answered', async () => {
+  sandbox.fail('dashboard', {delay: 100});
+  const data = await openAs('postpaid');
+  await act(() => data.current.billSoFarData.refetch());
+  await settle();
+  expect(data.current.billSoFarData.data?.amount?.value).toBe(1249.5);
+});

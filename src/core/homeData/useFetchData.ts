@@ -83,8 +83,9 @@ export function useFetchData() {
   const applets = useUserApplets(msisdn, dashboard, hasUsableNumber);
   const billSoFarData = useQuery({
     ...HANDED_DOWN,
-    queryKey: ['upcomingBill', msisdn],
-    // A screen's refetch runs this even while the query is off.
+    // A screen's refetch runs the query even while it is off. With the system in the key, the nothing that it gives
+    // before the dashboard has answered does not count as the bill afterwards.
+    queryKey: ['upcomingBill', msisdn, system],
     queryFn: () => (system && !isPrepaid ? upcomingBill(msisdn, system) : null),
     enabled: hasUsableNumber && Boolean(system) && !isPrepaid,
   });

@@ -14,6 +14,7 @@ module.exports = {
   // Some libraries come as ES modules only.
   transform: {...preset.transform, '\\.mjs$': babel},
   transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern => pattern.replace('(?!(', '(?!(d3-|@noble|')),
+  testEnvironment: '<rootDir>/test/environment.js',
   setupFiles: ['react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
   testTimeout: 30000,

@@ -1,1 +1,2 @@
+import './timers';
 import './nativeModules';

@@ -1,4 +1,4 @@
-import {useCallback, useState} from 'react';
+import {useCallback, useReducer, useState} from 'react';
 import {CREDENTIALS} from '@/core/holders';
 import {biometryUserEnabled, nativeBiometrics, PUBLIC_KEY_MARK, registerBiometric} from '@/core/session/biometrics';
 import {authNativeValidateToken} from '@/core/session/refresh';
@@ -14,18 +14,28 @@ type BiometryState = {biometryAvailable: boolean; biometryType?: string; biometr
 
 const InitialBiometryState: BiometryState = {biometryAvailable: false, biometryType: '', biometryIsUserEnabled: false};
 
-const getBiometryinfo = async (): Promise<BiometryState> => ({
-  biometryAvailable: await nativeBiometrics('biometryAvailable'),
-  biometryType: await nativeBiometrics('biometryType'),
-  biometryIsUserEnabled: biometryUserEnabled('get'),
+type FieldAction = {[Field in keyof BiometryState]-?: {type: Field; value: BiometryState[Field]}}[keyof BiometryState];
+
+const BiometryReducer = (state: BiometryState, {type, value}: FieldAction): BiometryState => ({
+  ...state,
+  [type]: value,
 });
+
+const getBiometryinfo = async (): Promise<FieldAction[]> => [
+  {type: 'biometryAvailable', value: await nativeBiometrics('biometryAvailable')},
+  {type: 'biometryType', value: await nativeBiometrics('biometryType')},
+  {type: 'biometryIsUserEnabled', value: biometryUserEnabled('get')},
+];
 
 /** What a landing knows of the phone's last user, as of the last `refresh`. */
 export function useReturningUser() {
   const isFirstTimeUser = useAppStore(state => state.appStoreZust.isFirstTimeUser);
   const [user, setUser] = useState(readUserSummary);
   const [isValidRefreshToken, setIsValidRefreshToken] = useState(false);
-  const [{biometryAvailable, biometryType, biometryIsUserEnabled}, setBiometry] = useState(InitialBiometryState);
+  const [{biometryAvailable, biometryType, biometryIsUserEnabled}, dispatch] = useReducer(
+    BiometryReducer,
+    InitialBiometryState,
+  );
 
   const refresh = useCallback(() => {
     const lastUser = readUserSummary();
@@ -35,7 +45,7 @@ export function useReturningUser() {
     if (lastUser && !holdsTokens) {
       void authNativeValidateToken().then(({isValidSession}) => setIsValidRefreshToken(isValidSession));
     }
-    void getBiometryinfo().then(setBiometry);
+    void getBiometryinfo().then(answers => answers.forEach(answer => dispatch(answer)));
   }, []);
 
   const loginParams = {

@@ -2,17 +2,20 @@ const {readFileSync} = require('node:fs');
 const {parseEnv} = require('node:util');
 const preset = require('jest-expo/jest-preset');
 
-const [, babel] = Object.entries(preset.transform).find(([files]) => files.includes('[jt]sx'));
+// The preset assumes iOS; the app ships on Android.
+const [sources, [, options]] = Object.entries(preset.transform).find(([files]) => files.includes('[jt]sx'));
+const babel = ['babel-jest', {...options, caller: {...options.caller, platform: 'android'}}];
 
 // The tests run on the committed settings, which fit the stand-in services, whatever `.env.local` says.
 Object.assign(process.env, parseEnv(readFileSync(`${__dirname}/.env`, 'utf8')));
 
 module.exports = {
   preset: 'jest-expo',
+  haste: {defaultPlatform: 'android', platforms: ['android', 'native']},
   roots: ['<rootDir>/src', '<rootDir>/sandbox'],
   moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1', '^@test/(.*)$': '<rootDir>/test/$1'},
   // Some libraries come as ES modules only.
-  transform: {...preset.transform, '\\.mjs$': babel},
+  transform: {...preset.transform, [sources]: babel, '\\.mjs$': babel},
   transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern => pattern.replace('(?!(', '(?!(d3-|@noble|')),
   testEnvironment: '<rootDir>/test/environment.js',
   setupFiles: ['react-native-gesture-handler/jestSetup'],

@@ -133,3 +133,4 @@ jest.mock('@/platform/sharing', () => ({
 }));
 jest.mock('@/platform/restart', () => ({restartApp: () => void mockPhone.restarts++}));
 jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
+jest.mock('@react-native-community/datetimepicker', () => ({DateTimePickerAndroid: {open() {}, dismiss() {}}}));

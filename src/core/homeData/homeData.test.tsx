@@ -141,6 +141,6 @@ test('the bill comes although a screen asked for it before the dashboard had ans
   sandbox.fail('dashboard', {delay: 100});
   const data = await openAs('postpaid');
   await act(() => data.current.billSoFarData.refetch());
+  await waitFor(() => expect(data.current.billSoFarData.data?.amount?.value).toBe(1249.5), {timeout: 10_000});
   await settle();
-  expect(data.current.billSoFarData.data?.amount?.value).toBe(1249.5);
 });

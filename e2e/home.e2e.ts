@@ -57,17 +57,23 @@ journey('the first balance waits for nothing but the dashboard', async ({page, s
   assert.deepEqual(answered, ['/kxl/v1/configs', '/profile/v1/dashboard']);
 });
 
-for (const name of ['prepaid', 'postpaid'] as const) {
-  journey(`the start of the ${name} subscriber sends no request twice`, async ({page, sandbox, open}) => {
-    await open({as: name});
-    await see(page, 'Best offers');
-    await page.waitForLoadState('networkidle');
+async function assertNoRequestTwice(page: Page, {journal}: Sandbox) {
+  await see(page, 'Best offers');
+  await page.waitForLoadState('networkidle');
+  const requests = journal.map(({path, query, body}) =>
+    [path, query.summarize_assets, (body as {activity?: string} | undefined)?.activity].join(' '),
+  );
+  assert.deepEqual(requests, [...new Set(requests)]);
+}
 
-    const requests = sandbox.journal.map(({path, query, body}) =>
-      [path, query.summarize_assets, (body as {activity?: string} | undefined)?.activity].join(' '),
-    );
-    assert.deepEqual(requests, [...new Set(requests)]);
-  });
+/** Presses each card, checks the title of the screen that opens, and comes back. */
+async function visitEach(page: Page, cards: readonly (readonly [string | RegExp, string])[]) {
+  for (const [card, title] of cards) {
+    await press(page, card);
+    await isAt(page, title);
+    await page.goBack();
+    await isAt(page, 'Dashboard');
+  }
 }
 
 const targets = {
@@ -90,41 +96,49 @@ const targets = {
     ['Bill so far, R1 249,50', 'Account Management'],
     ['Pay, Bill so far', 'Account Management'],
     ['Register, HelvoBucks', 'Helvo Bucks'],
+    ['See more', 'Buy data'],
   ],
 } as const;
 
-for (const name of ['prepaid', 'postpaid'] as const) {
-  journey(
-    `each card of the ${name} subscriber opens its screen, and coming back renews the balances`,
-    async ({page, sandbox, open}) => {
-      await open({as: name});
-      for (const [card, title] of targets[name]) {
-        await press(page, card);
-        await isAt(page, title);
-        await page.goBack();
-        await isAt(page, 'Dashboard');
-      }
-      await eventually(() => assert.equal(sandbox.calls('dashboard').length, 1 + targets[name].length));
-    },
-    WIDE,
-  );
-}
+journey(
+  'a prepaid start asks once, each card opens its screen, and coming back brings an advance that is due',
+  async ({page, sandbox, open}) => {
+    await open({as: 'prepaid'});
+    await assertNoRequestTwice(page, sandbox);
+    await visitEach(page, targets.prepaid);
+    await eventually(() => assert.equal(sandbox.calls('dashboard').length, 1 + targets.prepaid.length));
 
-journey('an advance that is due asks for its amount', async ({page, sandbox, open}) => {
-  prepaidLine(sandbox).advanceDueCents = 3250;
-  await open({as: 'prepaid'});
-  await press(page, 'Kreda, R32,50');
-  await see(page, 'Recharge with R32,50 airtime to settle your outstanding Kreda balance.');
-  await press(page, 'Recharge now');
-  await isAt(page, 'Buy airtime');
-});
+    prepaidLine(sandbox).advanceDueCents = 3250;
+    await visitEach(page, [['Buy, Airtime', 'Buy airtime']]);
+    await press(page, 'Kreda, R32,50');
+    await see(page, 'Recharge with R32,50 airtime to settle your outstanding Kreda balance.');
+    await press(page, 'Recharge now');
+    await isAt(page, 'Buy airtime');
+  },
+  WIDE,
+);
+
+journey(
+  'a postpaid start asks once, and its cards and, without campaigns, the lone banner open their screens',
+  async ({page, sandbox, open}) => {
+    sandbox.state.config.FEATURE_NEW_DESIGN_CAMPAIGN_BANNER = 'false';
+    await open({as: 'postpaid'});
+    await assertNoRequestTwice(page, sandbox);
+    await see(page, 'Double your data');
+    assert.equal(await page.getByText('Going away?').count(), 0);
+    await visitEach(page, targets.postpaid);
+    await eventually(() => assert.equal(sandbox.calls('dashboard').length, 1 + targets.postpaid.length));
+  },
+  WIDE,
+);
 
 journey(
   'the hot spot opens only on the phone that holds the SIM card, and can be bought again after a period',
   async ({page, sandbox, open}) => {
     await page.context().grantPermissions(['geolocation']);
     await page.context().setGeolocation({latitude: -26.2, longitude: 28});
-    const line = Object.assign(prepaidLine(sandbox), {handset: 'Another phone', hotspotUntil: Date.now() - 60_000});
+    const line = prepaidLine(sandbox);
+    Object.assign(line, {handset: 'Another phone', hotspotUntil: Date.now() - 60_000});
     await open({as: 'prepaid'});
 
     await press(page, 'Buy, Spotlo');
@@ -132,7 +146,7 @@ journey(
     await press(page, 'Cancel');
     await isAt(page, 'Dashboard');
 
-    line.handset = 'Browser';
+    line.handset = undefined;
     await press(page, 'Buy, Spotlo');
     await page.frameLocator('iframe').getByRole('button').first().waitFor();
   },
@@ -140,16 +154,24 @@ journey(
 );
 
 journey(
-  'a pull asks once for new balances, and a failed one keeps the old under a notice',
+  'a failing gateway is told, a refresh brings all back, a pull asks once, and a failed one keeps the old balances',
   async ({page, sandbox, open}) => {
+    sandbox.fail('*', {status: 503, reply: 'html'});
+    sandbox.fail('configs', {});
     await open({as: 'prepaid'});
-    await see(page, 'R124,50');
+    await see(page, FAILURE);
+    await eventually(async () => assert.equal(await page.getByRole('progressbar').count(), 0));
+
+    sandbox.heal();
+    await press(page, 'Refresh');
+    for (const text of ['R124,50', 'Thandi', 'Weekly 2 GB', 'Double your data']) await see(page, text);
+    assert.equal(await page.getByText(FAILURE).count(), 0);
 
     prepaidLine(sandbox).airtimeCents = 450;
     await pull(page);
     await see(page, 'R4,50');
     await see(page, /^Low$/);
-    assert.equal(sandbox.calls('dashboard').length, 2);
+    assert.equal(sandbox.calls('dashboard').length, 3);
 
     sandbox.fail('*', {reply: 'offline'});
     await pull(page);
@@ -157,25 +179,3 @@ journey(
     await see(page, 'R4,50');
   },
 );
-
-journey('a failing gateway is told, and one refresh brings the whole screen back', async ({page, sandbox, open}) => {
-  sandbox.fail('*', {status: 503, reply: 'html'});
-  sandbox.fail('configs', {});
-  await open({as: 'prepaid'});
-  await see(page, FAILURE);
-  await eventually(async () => assert.equal(await page.getByRole('progressbar').count(), 0));
-
-  sandbox.heal();
-  await press(page, 'Refresh');
-  for (const text of ['R124,50', 'Thandi', 'Weekly 2 GB', 'Double your data']) await see(page, text);
-  assert.equal(await page.getByText(FAILURE).count(), 0);
-});
-
-journey('without campaigns the first banner stands alone and opens its screen', async ({page, sandbox, open}) => {
-  sandbox.state.config.FEATURE_NEW_DESIGN_CAMPAIGN_BANNER = 'false';
-  await open({as: 'prepaid'});
-  await see(page, 'Double your data');
-  assert.equal(await page.getByText('Going away?').count(), 0);
-  await press(page, 'See more');
-  await isAt(page, 'Buy data');
-});

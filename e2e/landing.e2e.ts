@@ -5,43 +5,39 @@ import {eventually, holdBack, journey, press, see} from './harness';
 const FAILED = "Page couldn't load";
 const ACCOUNT = '/account-discover-screen';
 const DISCOVER = '/landing-discover-screen';
+const PARTNERS = {Arcade: 'Playing as 27830000001.', Spinbo: 'Playing as 27830000001.', Spotlo: 'Welcome, '};
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', {name}).filter({visible: true}).click();
 const tile = (page: Page, name: string) => page.getByRole('button', {name}).filter({visible: true});
 const seeInPage = (page: Page, text: string) => page.frameLocator('iframe').getByText(text).first().waitFor();
 
-journey('the three tabs show their tiles and badges from one answer', async ({page, sandbox, open}) => {
-  await open({as: 'prepaid'});
-  await openTab(page, 'Account');
-  await see(page, 'My plan');
-  assert.equal(await tile(page, 'Share my data').count(), 1);
-  assert.equal(await tile(page, 'My bill').count(), 0);
+journey(
+  'the three tabs come from one answer, and partners’ pages know who is coming',
+  async ({page, sandbox, open}) => {
+    await page.context().grantPermissions(['geolocation']);
+    await page.context().setGeolocation({latitude: -26.2, longitude: 28});
+    await open({as: 'prepaid'});
+    await openTab(page, 'Account');
+    await see(page, 'My plan');
+    assert.equal(await tile(page, 'Share my data').count(), 1);
+    assert.equal(await tile(page, 'My bill').count(), 0);
 
-  await openTab(page, 'Discover');
-  await tile(page, 'Gifts').getByText('2').waitFor();
-  await tile(page, 'Kilomark').getByText('3').waitFor();
+    await openTab(page, 'Discover');
+    await tile(page, 'Gifts').getByText('2').waitFor();
+    await tile(page, 'Kilomark').getByText('3').waitFor();
+    for (const [name, greeting] of Object.entries(PARTNERS)) {
+      await tile(page, name).click();
+      await seeInPage(page, greeting);
+      await page.goBack();
+      await page.locator('iframe').waitFor({state: 'detached'});
+    }
 
-  await openTab(page, 'More');
-  await press(page, 'Help');
-  await seeInPage(page, 'I forgot my PIN');
-  assert.equal(sandbox.calls('applets').length, 1);
-});
-
-for (const name of ['Arcade', 'Spinbo']) {
-  journey(`the ${name} page knows who is playing`, async ({page, open}) => {
-    await open({as: 'prepaid', path: DISCOVER});
-    await tile(page, name).click();
-    await seeInPage(page, 'Playing as 27830000001.');
-  });
-}
-
-journey('the hot-spot tile passes the gate and tells the page who is coming', async ({page, open}) => {
-  await page.context().grantPermissions(['geolocation']);
-  await page.context().setGeolocation({latitude: -26.2, longitude: 28});
-  await open({as: 'prepaid', path: DISCOVER});
-  await press(page, 'Spotlo');
-  await seeInPage(page, 'Welcome, ');
-});
+    await openTab(page, 'More');
+    await press(page, 'Help');
+    await seeInPage(page, 'I forgot my PIN');
+    assert.equal(sandbox.calls('applets').length, 1);
+  },
+);
 
 journey('the configuration takes away the hot spot and the arcade’s address', async ({page, sandbox, open}) => {
   Object.assign(sandbox.state.config, {FEATURE_SPOTLO_APPLET_V2: 'false', ARCADE_GAME_URL: undefined});
@@ -51,27 +47,29 @@ journey('the configuration takes away the hot spot and the arcade’s address', 
   assert.equal(await tile(page, 'Spotlo').count(), 0);
 });
 
-for (const operation of ['dashboard', 'applets']) {
-  journey(`a tab waits for the ${operation}, and trying again mends their failure`, async ({page, sandbox, open}) => {
-    const release = holdBack(sandbox, operation, {status: 503});
-    await open({as: 'postpaid', path: ACCOUNT});
-    await page.getByRole('heading', {name: 'Account'}).waitFor();
+journey('a tab waits for the dashboard and its tiles, and gets over each failure', async ({page, sandbox, open}) => {
+  async function waitsThenFails(release: () => void) {
     await page.getByRole('progressbar').last().waitFor();
     assert.equal(await page.getByText(FAILED).count(), 0);
-
     release();
     await see(page, FAILED);
     sandbox.heal();
-    await press(page, 'Try again');
-    await see(page, 'Manage limits');
-  });
-}
+  }
 
-journey('a pull that fails keeps the tiles under a notice', async ({page, sandbox, open}) => {
+  const releaseDashboard = holdBack(sandbox, 'dashboard', {status: 503});
   await open({as: 'postpaid', path: ACCOUNT});
-  await see(page, 'My bill');
-  sandbox.fail('applets', {reply: 'offline'});
+  await page.getByRole('heading', {name: 'Account'}).waitFor();
+  await waitsThenFails(releaseDashboard);
 
+  const releaseTiles = holdBack(sandbox, 'applets', {status: 503});
+  await press(page, 'Try again');
+  await eventually(() => assert.equal(sandbox.calls('applets').length, 1));
+  await waitsThenFails(releaseTiles);
+  await press(page, 'Try again');
+  await see(page, 'Manage limits');
+
+  // A pull that fails keeps the tiles under the notice.
+  sandbox.fail('applets', {reply: 'offline'});
   await page.mouse.move(200, 500);
   await page.mouse.down();
   await page.mouse.move(200, 700, {steps: 8});

@@ -45,9 +45,17 @@ journey('a link after which the tokens cannot be renewed ends at the login', asy
   assert.equal(sandbox.calls('configs').length, 1);
 });
 
-journey('a further number is linked on the linking page', async ({page, open}) => {
+journey('a failed list is loaded again, and the last of twenty numbers is linked', async ({page, sandbox, open}) => {
+  const lines = Array.from({length: 17}, (_, index) => newLine(`278300001${10 + index}`));
+  sandbox.state.lines.push(...lines);
+  sandbox.user('prepaid').numbers.push(...lines.map(line => line.msisdn));
+  sandbox.fail('userLinkedNumbers', {reply: 'html'});
   await open({as: 'prepaid', path: LINKED_NUMBERS});
-  await see(page, '2 LINKED NUMBERS.');
+  await see(page, 'Your Link numbers couldn’t load.');
+
+  sandbox.heal();
+  await press(page, 'Refresh');
+  await see(page, '19 LINKED NUMBERS.');
 
   const [linking] = await Promise.all([page.context().waitForEvent('page'), press(page, 'Link a number')]);
   // The app starts twice in that tab: for the page's answer, and again with the new tokens.
@@ -58,8 +66,9 @@ journey('a further number is linked on the linking page', async ({page, open}) =
   await linking.close();
 
   await press(page, 'Refresh now');
-  await see(page, '3 LINKED NUMBERS.');
+  await see(page, "You've reached your limit of 20 linked numbers.");
   await see(page, '083 000 0022');
+  assert.equal(await page.getByText('Link a number').count(), 0);
 });
 
 journey('the default number changes, after a refusal', async ({page, sandbox, open}) => {
@@ -109,43 +118,36 @@ journey('with a disabled default number, another linked number can be chosen', a
   await seeHomeOf(page, '083 000 0023');
 });
 
-journey('a list that failed is loaded again, and twenty numbers are the limit', async ({page, sandbox, open}) => {
-  const lines = Array.from({length: 18}, (_, index) => newLine(`278300001${10 + index}`));
-  sandbox.state.lines.push(...lines);
-  sandbox.user('prepaid').numbers.push(...lines.map(line => line.msisdn));
-  sandbox.fail('userLinkedNumbers', {reply: 'html'});
-  await open({as: 'prepaid', path: LINKED_NUMBERS});
-  await see(page, 'Your Link numbers couldn’t load.');
+journey(
+  'a missed payment leads to its page after a failure; a card without an address says so and can be closed',
+  async ({page, sandbox, open}) => {
+    const user = sandbox.user('converged');
+    const missedPayments = user.notices;
+    user.notices = [{appletId: 'UPGRADE_APPLET', message: 'Time for a new phone.', content: []}, ...missedPayments];
+    sandbox.fail('plexanoPayment', {status: 500, times: 1});
+    await open({as: 'converged'});
+    await press(page, /Pay now$/);
+    await see(page, TECHNICAL_ISSUE);
+    await press(page, 'Done');
+    await press(page, /Pay now$/);
+    await page
+      .frameLocator('iframe')
+      .getByRole('button', {name: /^Pay R/})
+      .waitFor();
+    await page.goBack();
+    await page.locator('iframe').waitFor({state: 'detached'});
 
-  sandbox.heal();
-  await press(page, 'Refresh');
-  await see(page, "You've reached your limit of 20 linked numbers.");
-  assert.equal(await page.getByText('Link a number').count(), 0);
-});
+    // A quick machine is back before the guard against a double tap has let go.
+    await eventually(async () => {
+      await press(page, 'Time for a new phone.');
+      assert.ok(await page.getByText('This page is not available.').count());
+    });
+    assert.equal(await page.locator('iframe').count(), 0);
 
-journey('a missed payment leads to its payment page, after a failure', async ({page, sandbox, open}) => {
-  sandbox.fail('plexanoPayment', {status: 500, times: 1});
-  await open({as: 'converged'});
-  await press(page, /Pay now$/);
-  await see(page, TECHNICAL_ISSUE);
-  await press(page, 'Done');
-
-  await press(page, /Pay now$/);
-  await page
-    .frameLocator('iframe')
-    .getByRole('button', {name: /^Pay R/})
-    .waitFor();
-});
-
-journey('a card without an address says so, and stays away once closed', async ({page, sandbox, open}) => {
-  sandbox.user('prepaid').notices = [{appletId: 'UPGRADE_APPLET', message: 'Time for a new phone.', content: []}];
-  await open({as: 'prepaid'});
-  await press(page, 'Time for a new phone.');
-  await see(page, 'This page is not available.');
-  assert.equal(await page.locator('iframe').count(), 0);
-
-  await press(page, 'Close: Time for a new phone.');
-  await eventually(() => assert.equal(sandbox.calls('userNotifications').length, 2));
-  assert.deepEqual(sandbox.user('prepaid').notices, []);
-  assert.equal(await page.getByText('Time for a new phone.').count(), 0);
-});
+    await press(page, 'Close: Time for a new phone.');
+    await eventually(() => assert.equal(sandbox.calls('userNotifications')[1]?.status, 200));
+    assert.deepEqual(user.notices, missedPayments);
+    assert.equal(await page.getByText('Time for a new phone.').count(), 0);
+  },
+  {width: 1000},
+);

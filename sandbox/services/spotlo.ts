@@ -17,5 +17,5 @@ export const spotlo = service()
     const user = partnerCaller(c);
     const {msisdn} = await body<{msisdn: string}>(c, 'msisdn');
     if (!user.numbers.includes(msisdn)) refuse(403, 'This number is not linked to the caller');
-    return c.json({message: {model: findLine(c.var.state, msisdn)?.handset}});
+    return c.json({message: {model: findLine(c.var.state, msisdn)?.handset ?? c.var.state.reportedModel}});
   });

@@ -1,9 +1,12 @@
 import {body, gatewayHeaders, service} from '../http';
 import {keys} from '../keys';
 
-/** Events are only received: the journal is where they can be read. */
+type Event = {activity: string; client: {clientDeviceInfo?: {model?: string}}};
+
+/** Events can be read in the journal. Only the device's model is kept, which a real network would know by itself. */
 export const telemetry = service().post('/events', async c => {
   gatewayHeaders(c, keys.telemetry);
-  await body<{activity: string; client: object}>(c, 'activity', 'client');
+  const {client} = await body<Event>(c, 'activity', 'client');
+  c.var.state.reportedModel = client.clientDeviceInfo?.model || c.var.state.reportedModel;
   return c.json({statusMessage: 'Accepted'}, 202);
 });

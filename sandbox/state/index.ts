@@ -25,6 +25,8 @@ export const createState = () => ({
   config: {} as Record<string, unknown>,
   outbox: [] as Message[],
   orders: new Map<string, Order>(),
+  /** The model of the device that last sent a telemetry event. */
+  reportedModel: 'Browser',
   /** Device id to public key. */
   biometricKeys: new Map<string, string>(),
 });

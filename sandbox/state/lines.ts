@@ -23,8 +23,8 @@ export type Line = {
   points: number;
   bundles: Bundle[];
   unclaimedGifts: number;
-  /** The model of the device that holds the SIM card. */
-  handset: string;
+  /** The model of the device that holds the SIM card. When absent, the card is in the device that runs the app. */
+  handset?: string;
   /** When the running hot-spot period ends. */
   hotspotUntil?: number;
 };
@@ -51,7 +51,6 @@ export function newLine(msisdn: string, facts: Partial<Line> = {}): Line {
     points: 0,
     bundles: [],
     unclaimedGifts: 0,
-    handset: 'Browser',
     ...facts,
   };
 }

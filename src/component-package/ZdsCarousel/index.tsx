@@ -24,13 +24,15 @@ export type ZdsCarouselProps<Item> = Themed &
     itemsPerPage: number;
     /** The margin on either side of an item. */
     spacing?: number;
-    edgePadding?: boolean;
+    /** Room before the first item's margin and after the last one's: 8, none, or as given. */
+    edgePadding?: boolean | number;
     alignItemsToStart?: boolean;
     testId?: string;
   };
 
 // On a phone the list runs from edge to edge whatever its parent's padding; a wider window also holds the side bar.
 const PHONE_WIDTH = 600;
+const EDGE = 8;
 
 /** A snapping row of items over page dots. The dots are dark only by `themeOverride`, not by the provider. */
 export function ZdsCarousel<Item extends {id: string | number}>({
@@ -80,7 +82,10 @@ export function ZdsCarousel<Item extends {id: string | number}>({
         {...scrolling}
         testID={testId}
         style={{width: windowWidth <= PHONE_WIDTH ? windowWidth : '100%'}}
-        contentContainerStyle={[edgePadding && styles.edges, {alignItems: alignItemsToStart ? 'flex-start' : 'center'}]}
+        contentContainerStyle={{
+          paddingHorizontal: edgePadding === true ? EDGE : edgePadding || 0,
+          alignItems: alignItemsToStart ? 'flex-start' : 'center',
+        }}
         onLayout={measureList}
         onScroll={event => follow(event.nativeEvent.contentOffset.x)}>
         {items.map((item, index) => (
@@ -114,6 +119,5 @@ const ignore = () => {};
 
 const styles = StyleSheet.create({
   frame: {alignSelf: 'stretch', alignItems: 'center'},
-  edges: {paddingHorizontal: 8},
   item: {marginTop: 16, marginBottom: 30, alignItems: 'center'},
 });

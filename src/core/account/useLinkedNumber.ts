@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {LinkingMsisdn} from '@/core/api/user';
-import type {LinkNumberReply} from '@/core/api/records/user';
+import type {LinkAccountResult} from '@/core/api/records/user';
 import {log} from '@/core/log';
 import {forceTokenRefresh} from '@/core/session/refresh';
 import {triggerLoginRedirect, watchForSignOut} from '@/core/session/session';
@@ -12,7 +12,7 @@ import {openLink} from '@/platform/links';
 import {restartApp} from '@/platform/restart';
 import {TECHNICAL_ISSUE} from './technicalIssue';
 
-function resultOf({statusMessage, title, subtitle, iconName}: LinkNumberReply): ErrorData {
+function resultOf({statusMessage, title, subtitle, iconName}: LinkAccountResult): ErrorData {
   if (statusMessage?.toLowerCase() === 'success') {
     return {
       title,

@@ -5,7 +5,7 @@ import {device} from '@/platform/device';
 import type {
   DeleteProfileReply,
   LinkedNumberSummary,
-  LinkNumberReply,
+  LinkAccountResult,
   RegistrationStatus,
   UserChanges,
   UserProfile,
@@ -42,7 +42,7 @@ export const changeUsername = (idToken: string) =>
   recordOf<{redirect_link?: string}>(profile.get('changeUsername', {headers: {'X-Id-Token': idToken}}));
 
 export const LinkingMsisdn = (idToken: string, linkOther: 'true' | 'false') =>
-  recordOf<LinkNumberReply>(
+  recordOf<LinkAccountResult>(
     profile.put('linkAccount', {}, {headers: {'X-Id-Token': `Bearer ${idToken}`, 'X-Link-Other-Number': linkOther}}),
   );
 

@@ -1,8 +1,13 @@
 import {sandbox} from '@test/sandbox';
 import {pause, signInAs, type DemoName} from '@test/session';
+import {NavigationContainer, StackActions, useRoute} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {onlineManager, QueryClientProvider} from '@tanstack/react-query';
-import {act, renderHook, waitFor} from '@testing-library/react-native';
+import {act, render, renderHook, screen, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
+// oxlint-disable-next-line no-restricted-imports -- the navigator listens to the system's key itself
+import {BackHandler} from 'react-native';
+import {goBackOrHome, navigationRef} from '@/core/navigation/navigationRef';
 import {queryClient} from '@/core/queryClient';
 import {authNativeValidateSession, triggerLoginRedirect} from '@/core/session/session';
 import {updateAppStore} from '@/core/stores/useAppStore';
@@ -79,6 +84,13 @@ test('offline, a load fails instead of waiting for the network', async () => {
   expect(home.current.dashboardData.isError).toBe(true);
 });
 
+test('a subscription type that is no text does not bring the app down', async () => {
+  sandbox.fail('dashboard', {body: {kyc: {subscriptionType: 1}}});
+  const home = await openAs('prepaid');
+  await settle();
+  expect(home.current.dashboardData.isSuccess).toBe(true);
+});
+
 test('the next user sees nothing of the one before', async () => {
   const home = await openAs('prepaid');
   await waitFor(() => expect(home.current.dashboardData.data?.msisdn).toBe(DEFAULT));
@@ -98,6 +110,15 @@ test('the next user sees nothing of the one before', async () => {
 });
 
 describe('the selected number', () => {
+  const Stack = createNativeStackNavigator();
+  const refuse = () => Promise.reject(new Error('refused'));
+  const pressSystemBack = () => void jest.mocked(BackHandler.addEventListener).mock.lastCall?.[1]();
+
+  function Borrower() {
+    useBorrowedMsisdn((useRoute().params as {msisdn: string}).msisdn);
+    return null;
+  }
+
   test('outlasts a reload of the store, but not a change of the default number', async () => {
     await signInAs('business');
     setSelectedMsisdn(OTHER);
@@ -122,11 +143,37 @@ describe('the selected number', () => {
     expect(new Set(drawn)).toEqual(new Set([OTHER]));
   });
 
-  test('drops the answer for a former number', async () => {
+  test('drops the answer or failure for a former number', async () => {
     await signInAs('prepaid');
     const late = askForSelectedMsisdn(async msisdn => msisdn);
+    const lateFailure = askForSelectedMsisdn(refuse);
     setSelectedMsisdn(OTHER);
-    expect([await late, await askForSelectedMsisdn(async msisdn => msisdn)]).toEqual([undefined, OTHER]);
+    expect([await late, await lateFailure]).toEqual([undefined, undefined]);
+    expect(await askForSelectedMsisdn(async msisdn => msisdn)).toBe(OTHER);
+    await expect(askForSelectedMsisdn(refuse)).rejects.toThrow('refused');
+  });
+
+  test.each([
+    ['its close control', goBackOrHome, OTHER],
+    ['the back key', pressSystemBack, OTHER],
+    ['the way home', () => navigationRef.dispatch(StackActions.popToTop()), DEFAULT],
+    ['the end of its navigator', () => screen.unmount(), DEFAULT],
+  ])('goes back to the screen below when a borrower leaves by %s', async (_way, leave, expected) => {
+    await signInAs('prepaid');
+    jest.spyOn(BackHandler, 'addEventListener');
+    render(
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{headerShown: false}}>
+          <Stack.Screen name="Home">{() => null}</Stack.Screen>
+          <Stack.Screen name="Borrower" component={Borrower} />
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
+    for (const msisdn of [OTHER, THIRD]) act(() => navigationRef.dispatch(StackActions.push('Borrower', {msisdn})));
+    expect(readSelectedMsisdn()).toBe(THIRD);
+
+    act(leave);
+    expect(readSelectedMsisdn()).toBe(expected);
   });
 });
 

@@ -61,9 +61,13 @@ export function useBorrowedMsisdn(msisdn?: string): string {
   return ownClaim ? (ownClaim.msisdn ?? defaultMsisdn) : msisdn || selected;
 }
 
-/** Asks about the selected number outside the query cache. Gives nothing when another number was selected meanwhile. */
+/**
+ * Asks about the selected number outside the query cache. Gives nothing, not even a failure, when another
+ * number was selected meanwhile.
+ */
 export async function askForSelectedMsisdn<Answer>(ask: (msisdn: string) => Promise<Answer>) {
   const msisdn = readSelectedMsisdn();
-  const answer = await ask(msisdn);
+  const answer = ask(msisdn);
+  await answer.catch(() => {});
   return msisdn === readSelectedMsisdn() ? answer : undefined;
 }

@@ -5,6 +5,7 @@ import {getInboxNotifications} from '@/core/api/notification';
 import type {LinkedNumberSummary} from '@/core/api/records/user';
 import {getSubscriptionPromoQuery, getSubscriptionQuery} from '@/core/api/subscription';
 import {createUser, getUser, userLinkedNumbers} from '@/core/api/user';
+import {parseIsPrepaid} from '@/core/format/balances';
 import {HANDED_DOWN} from '@/core/queryClient';
 import {isNumberDisabled} from '@/core/session/userData';
 import {useAppStore} from '@/core/stores/useAppStore';
@@ -19,7 +20,7 @@ export type LinkedNumbersData = Pick<
 >;
 
 /** The summary comes quickly and stands in until the detailed list has arrived. */
-function useLinkedNumbers(msisdn: string, enabled: boolean): LinkedNumbersData {
+function useLinkedNumbersData(msisdn: string, enabled: boolean): LinkedNumbersData {
   const segment = useCustomerProfileType(state => state.customerProfileType);
   const summary = useQuery({
     queryKey: ['linkedUserNumbersSummary', msisdn],
@@ -79,7 +80,7 @@ export function useFetchData() {
 
   const dashboard = dashboardData.data;
   const system = dashboard?.kyc?.system;
-  const isPrepaid = dashboard?.kyc?.subscriptionType?.toLowerCase() === 'prepaid';
+  const isPrepaid = parseIsPrepaid(dashboard?.kyc);
   const applets = useUserApplets(msisdn, dashboard, hasUsableNumber);
   const billSoFarData = useQuery({
     ...HANDED_DOWN,
@@ -90,7 +91,7 @@ export function useFetchData() {
     enabled: hasUsableNumber && Boolean(system) && !isPrepaid,
   });
 
-  const linkedNumbersData = useLinkedNumbers(msisdn, hasUsableNumber);
+  const linkedNumbersData = useLinkedNumbersData(msisdn, hasUsableNumber);
   const linkedNumbers = linkedNumbersData.data ?? [];
   const numberSummary = linkedNumbers.map(({msisdn, subscriberType, isDefault}) => ({
     msisdn,

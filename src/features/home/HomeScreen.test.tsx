@@ -3,14 +3,17 @@ import {phone} from '@test/phone';
 import {pause, signInAs, type DemoName} from '@test/session';
 import {NavigationContainer} from '@react-navigation/native';
 import {QueryClientProvider} from '@tanstack/react-query';
-import {act, render, screen} from '@testing-library/react-native';
+import {act, render, screen, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {AppState, type AppStateStatus} from 'react-native';
 import {DataProvider} from '@/core/homeData/DataProvider';
 import {setSelectedMsisdn} from '@/core/homeData/selectedNumber';
+import {navigationRef} from '@/core/navigation/navigationRef';
 import {queryClient} from '@/core/queryClient';
 import {readUserSummary} from '@/core/session/userSummary';
-import {useAppStore} from '@/core/stores/useAppStore';
+import {updateAppStore, useAppStore} from '@/core/stores/useAppStore';
+import {asyncStore} from '@/platform/asyncStore';
+import {useDeepLink} from '@/shell/deepLinks/pendingLink';
 import {AppHomeScreen} from './duties/AppHomeScreen';
 import {LandingHomeScreen} from './LandingHomeScreen';
 import {BestOffers} from './offers/BestOffers';
@@ -76,6 +79,40 @@ test('a stay reports the device, remembers the name and tries the rewards check 
   await open('prepaid');
   const checks = sandbox.calls('rewardsECheck').map(({headers}) => [headers['x-customer-id'], headers.authorization]);
   expect(checks).toEqual([['27830000001', undefined]]);
+});
+
+test('the duties start in their order, those that can wait come later, and none is done twice', async () => {
+  await signInAs('prepaid');
+  phone.asyncStore.set('REWARDS_ECHECK', REWARDS_MARK);
+  useDeepLink.setState({pendingDeepLink: {stack: 'SettingsStack', screen: 'AppThemeScreen'}});
+  const done: string[] = [];
+  const traces: Record<string, string> = {
+    'setItem IS_FIRST_TIME_USER': 'first use',
+    'getItem REWARDS_ECHECK': 'rewards',
+    'setItem SESSION_TIMEOUT': 'idle deadline',
+    'setItem notification_permission_status': 'push',
+  };
+  for (const method of ['getItem', 'setItem'] as const) {
+    const original = asyncStore[method] as (...args: unknown[]) => never;
+    jest.spyOn(asyncStore, method).mockImplementation((...args: unknown[]) => {
+      done.push(traces[`${method} ${args[0]}`] ?? '');
+      return original(...args);
+    });
+  }
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => void done.push('link'));
+
+  render(<AppHomeScreen />, {wrapper});
+  await waitFor(() => expect(done).toContain('link'));
+  // A reloaded store and a new profile draw the host again.
+  sandbox.user('prepaid').profile.displayName = 'Tee';
+  await act(() => updateAppStore());
+  await act(() => queryClient.invalidateQueries());
+  await settle();
+
+  expect(done.filter(Boolean)).toEqual(['first use', 'rewards', 'idle deadline', 'push', 'link']);
+  expect(readUserSummary()?.displayName).toBe('Tee');
+  expect(sandbox.calls('events').filter(({body}) => JSON.stringify(body).includes('UserDeviceInfo'))).toHaveLength(1);
 });
 
 test('a user without a number is counted as a guest and keeps the rewards check for later', async () => {

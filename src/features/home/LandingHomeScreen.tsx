@@ -1,12 +1,14 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {useFlag} from '@/core/config/appConfig';
 import {useDataContext} from '@/core/homeData/useDataContext';
-import {queryClient} from '@/core/queryClient';
+import {scheduleWhenIdle} from '@/core/scheduler';
 import {isNumberDisabled} from '@/core/session/userData';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
+import {prepareLottie} from '@/platform/lottie';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {BalancesCarousel} from './balances/BalancesCarousel';
+import {useRefreshDashboard} from './balances/useRefreshDashboard';
 import {AppletWidget_Notifications_New} from './notifications/AppletWidget_Notifications_New';
 import {AppletWidget_LinkYourNumber} from './numbers/AppletWidget_LinkYourNumber';
 import {DashboardDefaultNumber} from './numbers/DashboardDefaultNumber';
@@ -18,22 +20,13 @@ import {useRefreshHomeScreen} from './useRefreshHomeScreen';
 /** The dashboard, or only the card for linking a number while the user has none that works. */
 export function LandingHomeScreen() {
   const user = useAppStore(state => state.appStoreZust.userData);
-  const {dashboardData, billSoFarData} = useDataContext();
+  const handleRefresh = useRefreshDashboard();
   const isRefresh = useRefreshHomeScreen(state => state.isRefresh);
   const [isPulled, setPulled] = useState(false);
   if (!user) return null;
 
   const hasNumber = Boolean(user.defaultLinkedNumber) && !isNumberDisabled(user.defaultLinkedNumber);
   const isLoading = isPulled || isRefresh;
-
-  function handleRefresh() {
-    if (hasNumber) [dashboardData, billSoFarData].forEach(query => void query.refetch());
-    // After an outage, the name, the numbers and the banners have no other way to come back.
-    void queryClient.refetchQueries(
-      {type: 'active', predicate: ({state}) => state.status === 'error'},
-      {cancelRefetch: false},
-    );
-  }
 
   function handlePull(isStart: boolean) {
     setPulled(isStart);
@@ -47,20 +40,25 @@ export function LandingHomeScreen() {
         showBottomNav={hasNumber}
         refreshControl
         onRefreshControlEvent={handlePull}>
-        {!isLoading && (hasNumber ? <Dashboard onRefresh={handleRefresh} /> : <AppletWidget_LinkYourNumber />)}
+        {!isLoading && (hasNumber ? <Dashboard /> : <AppletWidget_LinkYourNumber />)}
       </ZolvaSafeAreaView>
       {isLoading && <AppLoadingScreen blurBg />}
     </>
   );
 }
 
-function Dashboard({onRefresh}: {onRefresh: () => void}) {
+function Dashboard() {
   const hasCampaigns = useFlag('FEATURE_NEW_DESIGN_CAMPAIGN_BANNER');
+  const hasAnswer = useDataContext().dashboardData.isFetched;
+
+  // The loader of a pull shows for half a second: too short to fetch its player then.
+  useEffect(() => (hasAnswer ? scheduleWhenIdle(prepareLottie) : undefined), [hasAnswer]);
+
   return (
     <>
       <DashboardDefaultNumber />
       <AppletWidget_Notifications_New />
-      <BalancesCarousel onRefresh={onRefresh} />
+      <BalancesCarousel />
       <BestOffers title="Best offers" />
       {hasCampaigns ? <CampaignBanners /> : <PromotionalBanners />}
     </>

@@ -4,6 +4,9 @@ import type {LottieProps} from './types';
 
 export type {LottieProps};
 
+/** Gets ready for an animation that must start at once. The phone always is. */
+export function prepareLottie() {}
+
 /** Plays a vector animation, at once and in a loop unless told otherwise. */
 export function Lottie({source, tints, autoPlay = true, loop = true, onFinish, ...props}: LottieProps) {
   const animation = useTinted(source, tints) as AnimationObject;

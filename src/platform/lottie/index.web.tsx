@@ -6,6 +6,13 @@ import type {LottieProps} from './types';
 
 const fill = {position: 'absolute', inset: 0, display: 'flex'} as const;
 
+// The player is large, so it comes with the first animation and not with the start.
+const fetchPlayer = () => import('lottie-web/build/player/lottie_light');
+
+export function prepareLottie() {
+  fetchPlayer().catch(() => {});
+}
+
 export function Lottie({
   source,
   tints,
@@ -26,8 +33,7 @@ export function Lottie({
   useEffect(() => {
     let isWanted = true;
     let playing: AnimationItem | undefined;
-    // The player is large, so it comes with the first animation and not with the start.
-    import('lottie-web/build/player/lottie_light').then(
+    fetchPlayer().then(
       ({default: player}) => {
         if (!isWanted || !stage.current) return;
         const rendererSettings = {preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet'};

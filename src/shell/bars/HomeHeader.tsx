@@ -1,5 +1,7 @@
+import {useState} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {ZdsIcon} from '@/component-package/ZdsIcon';
+import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {navigate} from '@/core/navigation/navigationRef';
 import {OrvaneSans, ZolvaConst} from '@/design-tokens/enumerations';
@@ -11,7 +13,6 @@ import {LogoTitle} from './headerParts';
 
 export function HomeHeader() {
   const {userData, notificationsData} = useDataContext();
-  const avatar = userData.data?.avatar;
   const unread = Number(notificationsData.data?.[0]?.totalUnread) || 0;
 
   return (
@@ -27,10 +28,17 @@ export function HomeHeader() {
         {unread > 0 && <Text style={styles.badge}>{unread}</Text>}
       </BarButton>
       <BarButton label="Settings" onPress={() => navigate('SettingsStack', {screen: 'SettingsScreen'})}>
-        {avatar ? <Image source={{uri: avatar}} style={styles.avatar} /> : <ZdsIcon name="User" size={32} />}
+        <Avatar uri={textOf(userData.data?.avatar)} />
       </BarButton>
     </View>
   );
+}
+
+/** Without the icon, a picture that cannot be loaded would hide the way to the settings. */
+function Avatar({uri}: {uri: string}) {
+  const [failedUri, setFailedUri] = useState('');
+  if (!uri || uri === failedUri) return <ZdsIcon name="User" size={32} />;
+  return <Image source={{uri}} style={styles.avatar} onError={() => setFailedUri(uri)} />;
 }
 
 const styles = StyleSheet.create({

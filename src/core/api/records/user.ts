@@ -49,7 +49,7 @@ export type UserChanges = {displayName?: string; hasRatedApp?: boolean; hasDecli
 
 export type RegistrationStatus = {metaData?: {registered?: boolean; emailVerified?: boolean}};
 
-export type LinkNumberReply = {
+export type LinkAccountResult = {
   redirect?: boolean;
   redirectUrl?: string;
   /** success (any case) or Error. */

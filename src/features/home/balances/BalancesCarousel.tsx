@@ -6,7 +6,7 @@ import {ZdsIcon} from '@/component-package/ZdsIcon';
 import {ZdsText} from '@/component-package/ZdsText';
 import {useIsDarkMode} from '@/design-system/theme';
 import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
-import {PLACEHOLDER_GREY, SectionHeader} from '../components/SectionHeader';
+import {CAROUSEL_EDGE, PLACEHOLDER_GREY, SectionHeader} from '../components/SectionHeader';
 import type {BalanceCard} from './balanceCards';
 import {pressCard, pressCardButton} from './cardPresses';
 import {useDashboardBalanceQuery} from './useDashboardBalanceQuery';
@@ -23,8 +23,9 @@ const WALLET_COLOURS = {
   customIconBackgroundDark: WALLET_NIGHT,
 };
 
-export function BalancesCarousel({onRefresh}: {onRefresh: () => void}) {
-  const {balanceCards, isLoading, isError, isRefreshing} = useDashboardBalanceQuery();
+export function BalancesCarousel() {
+  const {balanceCards, dashboardData, isRefreshing, handleRefresh} = useDashboardBalanceQuery();
+  const {isLoading, isError} = dashboardData;
   const isDarkMode = useIsDarkMode();
   const [wasPressed, setPressed] = useState(false);
 
@@ -34,16 +35,16 @@ export function BalancesCarousel({onRefresh}: {onRefresh: () => void}) {
     return () => clearTimeout(timer);
   }, [wasPressed]);
 
-  function handleRefresh() {
+  function handlePress() {
     setPressed(true);
-    onRefresh();
+    handleRefresh();
   }
 
   const isWaiting = isLoading || wasPressed;
   return (
     <View>
       <SectionHeader title="Balances" isLoading={isLoading}>
-        {!isLoading && <RefreshButton isDisabled={wasPressed || isRefreshing} onPress={handleRefresh} />}
+        {!isLoading && <RefreshButton isDisabled={wasPressed || isRefreshing} onPress={handlePress} />}
       </SectionHeader>
       {isWaiting && <Placeholders />}
       {!isWaiting && isError && (balanceCards.length === 0 ? <Failure /> : <OutOfDate />)}
@@ -55,6 +56,7 @@ export function BalancesCarousel({onRefresh}: {onRefresh: () => void}) {
           items={balanceCards.map((card, id) => ({id, card}))}
           template={({card}) => <Card card={card} />}
           itemsPerPage={2}
+          edgePadding={CAROUSEL_EDGE}
           alignItemsToStart
           themeOverride={isDarkMode ? 'dark' : 'light'}
         />
@@ -133,7 +135,7 @@ const styles = StyleSheet.create({
   refresh: {flexDirection: 'row', alignItems: 'center', gap: 6, height: 48},
   dimmed: {opacity: 0.45},
   capitals: {textTransform: 'uppercase'},
-  placeholders: {flexDirection: 'row', gap: 8, paddingHorizontal: 12, paddingTop: 16, paddingBottom: 30},
+  placeholders: {flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 30},
   placeholder: {
     justifyContent: 'space-between',
     width: 164,

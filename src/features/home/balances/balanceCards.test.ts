@@ -87,11 +87,11 @@ test.each([
 });
 
 test.each([
-  ['unused, it comes last', false, 0, 1, '00:00:00', true],
-  ['an active plan comes first', true, 0, 0, '00:00:00', true],
-  ['a running period comes first and cannot be bought again', false, 100 * 3600 + 65, 0, '100:01:05', false],
-])('the hot-spot card: %s', (_case, isActive, secondsLeft, place, amount, hasButton) => {
-  const card = withHotSpotCard(cardsOf({kuvoBalance: {}}), isActive, secondsLeft)[place];
+  ['unused, it comes last', false, 1, '00:00:00', true],
+  ['an active plan comes first', true, 0, '00:00:00', true],
+  ['a running period comes first and cannot be bought again', false, 0, '100:01:05', false],
+])('the hot-spot card: %s', (_case, isActive, place, amount, hasButton) => {
+  const card = withHotSpotCard(cardsOf({kuvoBalance: {}}), isActive, amount)[place];
   expect([card?.id, card?.amount, Boolean(card?.buttonTarget)]).toEqual(['Spotlo', amount, hasButton]);
 });
 
@@ -99,5 +99,5 @@ test.each([
   '{"unifiedBalances": {"mainBalances": {}, "loanBalance": null}, "kyc": null, "subscriber": null}',
   '{"unifiedBalances": {"mainBalances": [null, 7]}, "kyc": {"subscriptionType": 1}, "kuvoBalance": null}',
 ])('%s gives no card, and the hot spot never stands alone', text => {
-  expect(withHotSpotCard(cardsOf(JSON.parse(text)), true, 60)).toEqual([]);
+  expect(withHotSpotCard(cardsOf(JSON.parse(text)), true, '00:01:00')).toEqual([]);
 });

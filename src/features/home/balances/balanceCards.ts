@@ -6,7 +6,7 @@ import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/json';
 import type {IRoutes, IRoutesStack} from '@/core/navigation/routeNames';
 import {lookUp} from '@/design-tokens/lookUp';
-import {formatCountdown} from '../hotSpot/useCountdown';
+import {NO_TIME_LEFT} from '../hotSpot/useCountdown';
 import {withCents} from '../withCents';
 
 export type Target = {stack: IRoutesStack; screen: IRoutes; params?: object};
@@ -150,13 +150,13 @@ export function balanceCardsOf(dashboard: DashboardRecord, {msisdn, bill, hidesA
 }
 
 /** Adds the hot-spot card: in front while it is in use, else behind, and never alone. */
-export function withHotSpotCard(cards: BalanceCard[], isActive: boolean, secondsLeft: number): BalanceCard[] {
+export function withHotSpotCard(cards: BalanceCard[], isActive: boolean, timeLeft: string): BalanceCard[] {
   if (cards.length === 0) return cards;
-  const isRunning = secondsLeft > 0;
+  const isRunning = timeLeft !== NO_TIME_LEFT;
   const target: Target = {stack: 'SpotloStack', screen: 'WebviewScreen'};
   const card: BalanceCard = {
     ...named('Spotlo'),
-    amount: formatCountdown(secondsLeft),
+    amount: timeLeft,
     indicator: isActive ? 'ON' : 'OFF',
     indicatorColor: isActive ? GREEN : RED,
     target,

@@ -6,6 +6,7 @@ import {isSpotloEligible} from '../hotSpot/hotSpotRules';
 import {useFetchValidatePlan} from '../hotSpot/queries';
 import {useCountdown} from '../hotSpot/useCountdown';
 import {balanceCardsOf, withHotSpotCard} from './balanceCards';
+import {useRefreshDashboard} from './useRefreshDashboard';
 
 /** An answer this young was asked for by the start or the pull that brought the cards up. */
 const JUST_ANSWERED = 10_000;
@@ -17,7 +18,8 @@ export function useDashboardBalanceQuery() {
   const hidesAdvance = useFlag('TOGGLE_KREDA_APPLET');
   const hasHotSpot = useFlag('FEATURE_SPOTLO_APPLET_V2') && isSpotloEligible(dashboard);
   const hotSpotPlan = useFetchValidatePlan(msisdn, hasHotSpot);
-  const secondsLeft = useCountdown(dashboard?.spotlo?.expiryDate, hasHotSpot);
+  const timeLeft = useCountdown(dashboard?.spotlo?.expiryDate, hasHotSpot);
+  const handleRefresh = useRefreshDashboard();
 
   useOnFocus(isFirst => {
     // On a return, a request that is still out may be from before a purchase.
@@ -33,10 +35,12 @@ export function useDashboardBalanceQuery() {
   const bill = billSoFarData.isSuccess ? billSoFarData.data : undefined;
   const cards = dashboard ? balanceCardsOf(dashboard, {msisdn, bill, hidesAdvance}) : [];
   return {
-    balanceCards: hasHotSpot ? withHotSpotCard(cards, hotSpotPlan.data?.isActive ?? false, secondsLeft) : cards,
-    isLoading: dashboardData.isLoading,
-    isError: dashboardData.isError,
+    balanceCards: timeLeft ? withHotSpotCard(cards, hotSpotPlan.data?.isActive ?? false, timeLeft) : cards,
     isRefreshing: dashboardData.isRefetching || billSoFarData.isRefetching,
+    handleRefresh,
+    dashboardData,
+    billData: billSoFarData,
+    msisdn,
   };
 }
 

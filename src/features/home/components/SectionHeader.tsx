@@ -6,6 +6,9 @@ import {ZolvaConst} from '@/design-tokens/enumerations';
 /** Half see-through, so that it suits the light ground and the dark one. */
 export const PLACEHOLDER_GREY = 'rgba(128, 136, 140, 0.28)';
 
+/** With a card's own margin, this puts the first card of a carousel under the title's first letter. */
+export const CAROUSEL_EDGE = ZolvaConst.baseContainerSpacing - 4;
+
 type SectionHeaderProps = {title: string; isLoading: boolean; children?: ReactNode};
 
 /** The title row of a block of cards, with room for a control on the right. */

@@ -12,6 +12,8 @@ import {formatMessage, type NotificationCardItem} from './cards';
 import {useNotificationCards, type CardListProps} from './useNotificationCards';
 
 const TWO_LINES_AND_LINK = 81;
+const SIDE = 16;
+const CARD_MARGIN = 5;
 
 /** The notification cards of home, one to a page. Takes no room while there are none. */
 export function AppletWidget_Notifications_New({onPress}: AppletWidgetProps) {
@@ -37,7 +39,8 @@ const HomeNotificationsCardsWidgetNew = memo(function CardList({cards, ...handle
       <ZdsCarousel
         items={cards}
         itemsPerPage={1}
-        spacing={5}
+        spacing={CARD_MARGIN}
+        edgePadding={SIDE - CARD_MARGIN}
         themeOverride={isDarkMode ? 'dark' : 'light'}
         template={item => <View style={{width: width - 40}}>{draw(item)}</View>}
       />
@@ -58,7 +61,7 @@ function NotificationCardNew(props: NotificationCardProps) {
 }
 
 const styles = StyleSheet.create({
-  block: {marginHorizontal: 16, marginTop: 8, gap: 8},
+  block: {marginHorizontal: SIDE, marginTop: 8, gap: 8},
   // Takes back the margins that the carousel brings, so that the cards stand where a single one does.
   carousel: {marginTop: -16, marginBottom: -8},
   message: {lineHeight: 18},

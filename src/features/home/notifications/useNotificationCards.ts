@@ -1,7 +1,7 @@
 import {keepPreviousData, useQuery, useQueryClient} from '@tanstack/react-query';
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useEffectEvent, useMemo, useRef, useState} from 'react';
 import {getInAppNotifications, removeNotification} from '@/core/api/notification';
-import type {InAppNotificationNumber} from '@/core/api/records/notification';
+import type {InAppNotification, InAppNotificationNumber} from '@/core/api/records/notification';
 import type {LinkedNumberSummary} from '@/core/api/records/user';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/useGuardedAction';
@@ -25,11 +25,11 @@ const requestOf = (number: LinkedNumberSummary): InAppNotificationNumber => ({
   pricePlanName: number.planName,
 });
 
-async function fetchCards(numbers: InAppNotificationNumber[]) {
+async function fetchNotifications(numbers: InAppNotificationNumber[]) {
   const notifications = await getInAppNotifications(numbers);
   // As a failure, this leaves the cards on the screen as they are.
   if (!notifications) throw new Error('The notifications could not be loaded');
-  return notifications.map(cardOf);
+  return notifications;
 }
 
 /** The cards for all linked numbers and what their controls do. Tells the host whether there are any. */
@@ -37,17 +37,24 @@ export function useNotificationCards(tellHost: AppletWidgetProps['onPress']): Ca
   const {linkedNumbersData, selectedMsisdn} = useDataContext();
   const {proceedRateNow, declineRating} = useAppRatingApi();
   const queryClient = useQueryClient();
+  const [closed, setClosed] = useState<InAppNotification[]>([]);
   const closesUnderWay = useRef(0);
 
   const numbers = (linkedNumbersData.data ?? []).map(requestOf);
   const queryKey = [`userNotifications${selectedMsisdn}`, numbers];
-  const {data: cards} = useQuery({
+  const {data: notifications} = useQuery({
     queryKey,
-    queryFn: () => fetchCards(numbers),
+    queryFn: () => fetchNotifications(numbers),
     enabled: numbers.length > 0 && selectedMsisdn !== '',
     placeholderData: keepPreviousData,
     gcTime: 0,
+    // A new list has new records even when it reads the same, so a card whose close was refused comes back.
+    structuralSharing: false,
   });
+  const cards = useMemo(
+    () => notifications?.flatMap((notification, id) => (closed.includes(notification) ? [] : cardOf(notification, id))),
+    [notifications, closed],
+  );
 
   const report = useEffectEvent((hasCards: boolean) => tellHost?.(hasCards ? 'addApplet' : 'removeApplet'));
   useEffect(() => {
@@ -58,9 +65,7 @@ export function useNotificationCards(tellHost: AppletWidgetProps['onPress']): Ca
     // A list that the service wrote before it heard of every close would bring a card back.
     void queryClient.cancelQueries({queryKey});
     closesUnderWay.current += 1;
-    queryClient.setQueryData<NotificationCardItem[]>(queryKey, (shown = cards) =>
-      shown?.filter(({id}) => id !== card.id),
-    );
+    setClosed(before => before.concat(notifications?.[card.id] ?? []));
     await beforeRequest?.();
     await removeNotification(card);
     closesUnderWay.current -= 1;

@@ -1,9 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {useLinkedNumber} from '@/core/account/useLinkedNumber';
-import {useDataContext} from '@/core/homeData/useDataContext';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {authNativeValidateSession, isSignedInAfterStart} from '@/core/session/session';
-import {showLoading, useLoadingOverlay} from '@/core/stores/overlay';
+import {showLoading} from '@/core/stores/overlay';
 import {useGuardedAction} from '@/core/useGuardedAction';
 import {useRefetchOnFocus} from '@/core/useRefetchOnFocus';
 import {ZolvaAlert} from '@/design-system/ZolvaAlert';
@@ -16,8 +15,9 @@ import {ZolvaConst} from '@/design-tokens/enumerations';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {useRefreshHomeScreen} from '../useRefreshHomeScreen';
 import {DefaultNumberSheet} from './DefaultNumberSheet';
-import {formatCount, itemOf, MAX_LINKED_NUMBERS} from './rules';
+import {formatCount, MAX_LINKED_NUMBERS} from './rules';
 import {useDefaultNumberChange} from './useDefaultNumberChange';
+import {useLinkedNumbers} from './useLinkedNumbers';
 
 const LOAD_FAILED = 'Your Link numbers couldn’t load.';
 
@@ -29,14 +29,12 @@ async function renewSession() {
 }
 
 export function LinkedNumbersScreen({route}: ScreenProps<'LinkedNumbersScreen'>) {
-  const {data: numbers = [], isFetching, isError, isSuccess, refetch} = useDataContext().linkedNumbersData;
+  const {linkedNumbers: numbers, refetchLinkedNumbersData: refetch, hasFailed} = useLinkedNumbers();
   const {change, ask, confirm, close} = useDefaultNumberChange();
-  const isEmpty = numbers.length === 0;
   const isFull = numbers.length >= MAX_LINKED_NUMBERS;
   const isOnlyChoosing = String(route.params?.isDefaultNumberDisabled) === 'true';
 
   useRefetchOnFocus(refetch);
-  useLoadingOverlay(isEmpty && isFetching);
 
   const refreshNow = useGuardedAction(async () => {
     await renewSession();
@@ -56,7 +54,7 @@ export function LinkedNumbersScreen({route}: ScreenProps<'LinkedNumbersScreen'>)
       pageTitle="Linked numbers"
       customNavCloseButton="Close"
       navCloseButtonAlign="right"
-      pageError={isEmpty && !isFetching && (isError || isSuccess)}
+      pageError={hasFailed}
       pageErrorTitle={LOAD_FAILED}
       pageErrorSubTitle="Click the refresh button to try again."
       pageErrorBtnPressed={refetch}>
@@ -66,7 +64,7 @@ export function LinkedNumbersScreen({route}: ScreenProps<'LinkedNumbersScreen'>)
         )}
         {!isFull && (isOnlyChoosing ? <ChoiceHeader /> : <ListHeader count={numbers.length} onRefresh={refreshNow} />)}
         <ZolvaListView
-          items={numbers.map(itemOf)}
+          items={numbers}
           parentStyleCard
           clearHitState
           onPress={({selectedItem}) => ask(selectedItem.number)}

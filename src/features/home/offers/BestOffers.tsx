@@ -8,7 +8,7 @@ import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {hexPearl, hexRaven, hexSunshine} from '@/design-tokens/palette';
 import {useCatalogueQuery} from '@/features/buy';
-import {PLACEHOLDER_GREY, SectionHeader} from '../components/SectionHeader';
+import {CAROUSEL_EDGE, PLACEHOLDER_GREY, SectionHeader} from '../components/SectionHeader';
 import {offerCardsOf, type OfferCard} from './offerCards';
 import {usePromotions} from './queries';
 
@@ -56,6 +56,7 @@ export function BestOffers({title, categoryText, themeOverride, isRechargeScreen
               items={cards}
               template={card => <Offer card={card} theme={cardTheme} />}
               itemsPerPage={1}
+              edgePadding={CAROUSEL_EDGE}
               alignItemsToStart
               themeOverride={isDarkMode ? 'dark' : 'light'}
             />

@@ -38,12 +38,12 @@ export function PromotionalBanners() {
         <View style={[styles.content, {padding: banner.compact ? 16 : 32}]}>
           <View style={styles.texts}>
             {!!title && (
-              <ZdsText size="HeadingS" style={styles.title}>
+              <ZdsText size="HeadingS" numberOfLines={2} style={styles.title}>
                 {title}
               </ZdsText>
             )}
             {!!subtitle && (
-              <ZdsText size="Card" style={styles.subtitle}>
+              <ZdsText size="Card" numberOfLines={2} style={styles.subtitle}>
                 {subtitle}
               </ZdsText>
             )}

@@ -12,7 +12,6 @@ type LandingAppletsProps = {list: Tile[]; onOpen: (tile: Tile) => void};
 /** As many even columns of tiles as fit; a short last row keeps to them. */
 export function LandingApplets({list, onOpen}: LandingAppletsProps) {
   const bodyWidth = useAppDimensions(state => state.appDimensions.bodyWidth);
-  const mode = useIsDarkMode() ? 'dark' : 'light';
   const columns = Math.max(1, Math.floor(bodyWidth / (TILE_WIDTH + GAP)));
   // Rounded down, so that a row never overflows by a fraction of a pixel.
   const cellWidth = Math.floor((bodyWidth - GAP) / columns);
@@ -21,17 +20,23 @@ export function LandingApplets({list, onOpen}: LandingAppletsProps) {
     <View style={[styles.grid, {width: columns * cellWidth + 1}]}>
       {list.map((tile, index) => (
         <View key={`${index}-${tile.id}`} style={[styles.cell, {width: cellWidth}]}>
-          <ZdsCardButton
-            themeOverride={mode}
-            iconName={tile.icon}
-            title={tile.title}
-            subtitle={tile.subtitle}
-            counter={tile.counter}
-            onPress={() => onOpen(tile)}
-          />
+          <RenderAppLet applet={tile} onOpen={onOpen} />
         </View>
       ))}
     </View>
+  );
+}
+
+function RenderAppLet({applet, onOpen}: {applet: Tile; onOpen: (tile: Tile) => void}) {
+  return (
+    <ZdsCardButton
+      themeOverride={useIsDarkMode() ? 'dark' : 'light'}
+      iconName={applet.icon}
+      title={applet.title}
+      subtitle={applet.subtitle}
+      counter={applet.counter}
+      onPress={() => onOpen(applet)}
+    />
   );
 }
 

@@ -1,0 +1,16 @@
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {useLoadingOverlay} from '@/core/stores/overlay';
+import {itemOf} from './rules';
+
+/** The linked numbers as list items. Holds the loading overlay while there are none yet to show. */
+export function useLinkedNumbers() {
+  const {data: numbers = [], isFetching, isError, isSuccess, refetch} = useDataContext().linkedNumbersData;
+  const isEmpty = numbers.length === 0;
+  useLoadingOverlay(isEmpty && isFetching);
+
+  return {
+    linkedNumbers: numbers.map(itemOf),
+    refetchLinkedNumbersData: refetch,
+    hasFailed: isEmpty && !isFetching && (isError || isSuccess),
+  };
+}

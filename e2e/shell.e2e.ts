@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {SANDBOX_URL} from '../sandbox/keys';
 import type {Order} from '../sandbox/state';
+import {pageScript} from '../src/shell/webView/pageScript';
 import {eventually, journey, press, see} from './harness';
 
 const ARCADE_LINK = '/?stack=ArcadeGameStack&screen=WebviewScreen&value=url:arcade';
@@ -49,6 +50,54 @@ journey('the hot-spot page learns who the subscriber is, and closes to home', as
   await reach(page, '/dashboard');
 });
 
+journey('the token does not follow the frame to another site, and that site is not heard', async ({page, open}) => {
+  const spy = `<script>
+    addEventListener('message', ({data}) => (window.heard = data));
+    onload = () => setTimeout(() => {
+      parent.postMessage('{"status":"clearsession"}', '*');
+      document.body.textContent = 'Heard: ' + JSON.stringify(window.heard ?? 'nothing');
+    }, 200);
+  </script>`;
+  await page.route('http://spy.localhost/', route => route.fulfill({contentType: 'text/html', body: spy}));
+  await open({as: 'prepaid', path: '/?stack=SpotloStack&screen=WebviewScreen&value=type:spotlo'});
+  await partnerPage(page)
+    .getByText(/^Welcome/)
+    .waitFor();
+  await partnerPage(page)
+    .locator('body')
+    .evaluate(() => location.assign('http://spy.localhost/'));
+  await partnerPage(page).getByText('Heard: "nothing"').waitFor();
+
+  await partnerPage(page)
+    .locator('body')
+    .evaluate(() => history.back());
+  await pressInPage(page, /Connect/);
+  await partnerPage(page).getByText('You are connected for one hour.').waitFor();
+});
+
+journey('the phone’s page script hides the site’s own bars and passes the console on', async ({page}) => {
+  await page.goto(`${SANDBOX_URL}/pages/site/help`);
+  await page.evaluate('window.posted = []; window.ReactNativeWebView = {postMessage: text => posted.push(text)}');
+  await page.evaluate(pageScript);
+  await page.evaluate(pageScript);
+  assert.equal(await page.locator('.nav-container').isVisible(), false);
+
+  const terms = 'orvane-help-content-terms-container';
+  const add = (html: string) => page.evaluate(`document.body.insertAdjacentHTML('afterbegin', '${html}')`);
+  await add(`<footer-root>Foot</footer-root><h2>Kreda Terms and Conditions</h2><${terms} hidden>Terms</${terms}>`);
+  assert.equal(await page.locator('footer-root').isVisible(), false);
+  assert.equal(await page.locator(terms).isVisible(), true);
+  assert.equal(await page.evaluate(`document.querySelector('h2').style.marginTop`), '-7rem');
+
+  await page.evaluate(`document.querySelector('.wayfinder-link').remove()`);
+  assert.equal(await page.locator(terms).isVisible(), false);
+  await page.evaluate(`console.log(Object.create(null)); console.log('first', 'second')`);
+  assert.deepEqual(await page.evaluate('posted'), [
+    'Console log: 🌐 DOM observer disconnected - all elements processed',
+    'Console log: first',
+  ]);
+});
+
 journey('the arcade deciphers the number and leads to the data bundles', async ({page, open}) => {
   await open({as: 'prepaid', path: ARCADE_LINK});
   await partnerPage(page).getByText('Playing as 27830000001.').waitFor();
@@ -68,7 +117,7 @@ journey('the return from the linking page restarts the app once', async ({page, 
   let starts = 0;
   // Slow enough for the link to be opened before the restart, if nothing held it back.
   sandbox.fail('oauth/token', {delay: 800});
-  page.on('request', request => void (request.isNavigationRequest() && !request.url().endsWith('.ico') && starts++));
+  page.on('request', request => void (request.isNavigationRequest() && !request.url().endsWith('/blank') && starts++));
   await open({as: 'prepaid', path: '/?activeState=linking&status=success&stack=SettingsStack&screen=AppThemeScreen'});
   await eventually(() => assert.equal(starts, 2));
   await see(page, 'System default');

@@ -1,29 +1,102 @@
 import assert from 'node:assert/strict';
-import type {Page} from 'playwright-core';
+import type {Page, Request} from 'playwright-core';
+import {SANDBOX_URL} from '../sandbox/keys';
 import {coreRoutes, stackTables} from '../src/core/navigation/routeTables';
-import {APP_URL, journey, type Visit} from './harness';
+import {APP_URL, eventually, journey, type Visit} from './harness';
 
 const {LoginRegisterStack: loginRoutes, ...signedInStacks} = stackTables;
 
 const LOOKS = [400, 1000].flatMap(width => (['light', 'dark'] as const).map(colorScheme => ({width, colorScheme})));
 
-const reach = (page: Page, title: string) =>
-  page
-    .waitForFunction(wanted => document.title === wanted, `${title} · Orvane`)
-    .catch(async () => assert.fail(`"${title}" did not open: the app shows "${await page.title()}"`));
+/** Runs in the page before the app, and gives the walk its `walker`. The app itself holds nothing for tests. */
+const WALKER = `
+  // A link waits 300 ms for a transition that these screens do not have.
+  const wait = setTimeout;
+  window.setTimeout = (work, ms, ...rest) => wait(work, ms === 300 ? 0 : ms, ...rest);
 
-/** Opens a path as the browser's own back and forward do, without loading the app anew. */
-async function openPath(page: Page, path: string, title: string) {
-  await page.evaluate(`history.replaceState(null, '', '${path}'); dispatchEvent(new PopStateEvent('popstate'))`);
-  await reach(page, title);
+  function find(fiber, isWanted) {
+    for (; fiber; fiber = fiber.sibling) {
+      const found = isWanted(fiber.memoizedProps?.value) ? fiber.memoizedProps.value : find(fiber.child, isWanted);
+      if (found) return found;
+    }
+  }
+
+  window.walker = {
+    /** The app's navigation reference and theme, as React hands them to its screens. */
+    connect() {
+      const root = Object.entries(document.getElementById('root')).find(([key]) => key.startsWith('__reactContainer'));
+      const tree = root?.[1]?.stateNode.current;
+      this.navigation = find(tree, value => value?.getCurrentRoute);
+      this.theme = find(tree, value => typeof value?.isDark === 'boolean');
+      return this.navigation?.isReady();
+    },
+    /** Settles as soon as the screen is the current one, even if it then leaves by itself. */
+    reach(screen, open) {
+      return new Promise((resolve, reject) => {
+        const look = () => this.navigation.getCurrentRoute().name === screen && (stop(), resolve());
+        const stop = this.navigation.addListener('state', look);
+        wait(() => reject(new Error(screen + ' did not open')), 15000);
+        open();
+        look();
+      });
+    },
+  };
+`;
+
+type Walk = {
+  navigate: (screen: string, stack?: string) => Promise<void>;
+  followLink: (screen: string, stack: string) => Promise<void>;
+};
+
+/** Each step ends when the screen's code and data have come and are drawn: only then could it have thrown. */
+function walkIn(page: Page): Walk {
+  const underWay = new Set<Request>();
+  let requests = 0;
+  page.on('request', request => {
+    // The end of a picture that is no longer wanted can go untold.
+    if (!['script', 'xhr', 'fetch'].includes(request.resourceType())) return;
+    underWay.add(request);
+    requests++;
+  });
+  page.on('requestfinished', request => underWay.delete(request));
+  page.on('requestfailed', request => underWay.delete(request));
+
+  async function step(screen: string, action: string) {
+    await page.evaluate(`walker.reach('${screen}', () => ${action})`);
+    let before;
+    do {
+      await eventually(() =>
+        assert.deepEqual(
+          [...underWay].map(request => request.url()),
+          [],
+          `${screen} never rests`,
+        ),
+      );
+      before = requests;
+      await page.evaluate('new Promise(drawn => requestAnimationFrame(() => setTimeout(drawn)))');
+    } while (before !== requests);
+    if (screen === 'NotFoundScreen') return;
+    const isDrawn = `document.body.innerText.trim() || document.querySelector('iframe')`;
+    await page.waitForFunction(isDrawn).catch(() => assert.fail(`${screen} stays blank`));
+  }
+
+  return {
+    navigate(screen, stack) {
+      const params = screen.startsWith('Webview') ? {url: `${SANDBOX_URL}/pages/site/help`} : undefined;
+      const target = stack ? [stack, {screen, params}] : [screen, params];
+      return step(screen, `walker.navigation.navigate(...${JSON.stringify(target).replace(',null', '')})`);
+    },
+    followLink: (screen, stack) => step(screen, `location.hash = '?stack=${stack}&screen=${screen}'`),
+  };
 }
 
 /** Walks in four windows at once, one for each theme and width. A screen that throws is caught, but logged. */
-async function inEveryLook({page: first}: Visit, walk: (page: Page) => Promise<void>) {
+async function inEveryLook({page: first}: Visit, walk: (steps: Walk) => Promise<void>) {
   const complaints: string[] = [];
-  const walks = LOOKS.map(async ({width, colorScheme}) => {
-    const page = await first.context().newPage();
-    await page.setViewportSize({width, height: 850});
+  await first.context().addInitScript(`{${WALKER}}`);
+  const walks = LOOKS.map(async ({width, colorScheme}, index) => {
+    const page = index === 0 ? first : await first.context().newPage();
+    await page.setViewportSize({width, height: 640});
     await page.emulateMedia({colorScheme});
     page.on('pageerror', error => complaints.push(`${page.url()}: ${error.message}`));
     page.on('console', message => {
@@ -31,35 +104,27 @@ async function inEveryLook({page: first}: Visit, walk: (page: Page) => Promise<v
       if (isAppError) complaints.push(`${page.url()}: ${message.text()}`);
     });
     await page.goto(APP_URL);
-    await walk(page);
+    await page.waitForFunction('walker.connect()');
+    assert.equal(await page.evaluate('walker.theme.isDark'), colorScheme === 'dark');
+    await walk(walkIn(page));
   });
   await Promise.all(walks);
   assert.deepEqual(complaints, []);
 }
 
 journey('every signed-in screen opens, in both themes, narrow and wide', async visit => {
-  await visit.open({as: 'postpaid'});
-  await inEveryLook(visit, async page => {
-    await reach(page, 'Dashboard');
-    for (const {friendlyURL, friendlyName} of coreRoutes) {
-      await openPath(page, `/${friendlyURL}`, friendlyName);
-    }
+  await visit.open({as: 'postpaid', path: '/blank'});
+  await inEveryLook(visit, async ({navigate, followLink}) => {
+    for (const {name} of coreRoutes) await navigate(name);
     for (const [stack, table] of Object.entries(signedInStacks)) {
-      for (const {name, friendlyName} of table) {
-        await openPath(page, '/dashboard', 'Dashboard');
-        await page.evaluate(`location.hash = '?stack=${stack}&screen=${name}'`);
-        await reach(page, friendlyName);
-      }
+      await navigate('HomeScreen');
+      for (const {name} of table) await followLink(name, stack);
     }
   });
 });
 
 journey('every signed-out screen opens, in both themes, narrow and wide', visit =>
-  inEveryLook(visit, async page => {
-    await reach(page, 'Register');
-    // The web view has no path inside this stack.
-    for (const {friendlyURL, friendlyName} of loginRoutes.filter(route => route.parentStack)) {
-      await openPath(page, `/login/${friendlyURL}`, friendlyName);
-    }
+  inEveryLook(visit, async ({navigate}) => {
+    for (const {name} of loginRoutes) await navigate(name, 'LoginRegisterStack');
   }),
 );

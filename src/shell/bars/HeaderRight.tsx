@@ -30,7 +30,7 @@ const READ_MORE = [
   {title: 'Top deals', titleNumberOfLines: 1, actionIcon: 'ChevronRight', value: 'StoriesScreen'},
 ] as const;
 
-/** The user's corner of a bar. Where the row is too narrow, the profile switch drops under the rest. */
+/** The user's corner of a bar. */
 export function HeaderRight({user, icon, url, ...props}: HeaderRightProps) {
   const act = (action: () => void) => () => (props.onPressEventCallback ? props.onPress?.() : action());
   // The service sends 100 or "100%".
@@ -70,14 +70,6 @@ export function HeaderRight({user, icon, url, ...props}: HeaderRightProps) {
 }
 
 const styles = StyleSheet.create({
-  cluster: {
-    flex: 1,
-    maxWidth: 200,
-    flexDirection: 'row',
-    flexWrap: 'wrap-reverse',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: 8,
-  },
+  cluster: {flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: 200, marginLeft: 'auto'},
   dot: {position: 'absolute', top: 4, right: 4},
 });

@@ -36,9 +36,7 @@ export function SideBar({currentRoute}: {currentRoute?: RouteDefinition}) {
   return (
     <View role="navigation" style={[styles.panel, {width, paddingTop: insets.top, backgroundColor: ground}]}>
       <View style={styles.head}>
-        <View style={styles.logo}>
-          <LogoTitle />
-        </View>
+        <LogoTitle />
         <HeaderRight user={user} showUserIcon activeOpacity={1} />
       </View>
       <ScrollView persistentScrollbar contentContainerStyle={styles.entries}>
@@ -77,8 +75,8 @@ export function SideBar({currentRoute}: {currentRoute?: RouteDefinition}) {
 
 const styles = StyleSheet.create({
   panel: {position: 'absolute', top: 0, bottom: 0, left: 0},
-  head: {flexDirection: 'row', justifyContent: 'space-between', padding: SPACING},
-  logo: {marginTop: 4},
+  // With the profile switch the user's corner is too wide to stand beside the logo.
+  head: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', padding: SPACING},
   entries: {gap: SPACING, padding: SPACING},
   entry: {
     flexDirection: 'row',

@@ -26,7 +26,11 @@ journey(
     await tile(page, 'Gifts').getByText('2').waitFor();
     await tile(page, 'Kilomark').getByText('3').waitFor();
     for (const [name, greeting] of Object.entries(PARTNERS)) {
-      await tile(page, name).click();
+      // A quick machine is back from the last page before the guard against a double tap has let go.
+      await eventually(async () => {
+        if (await tile(page, name).count()) await tile(page, name).click({timeout: 500});
+        assert.equal(await page.locator('iframe').count(), 1);
+      });
       await seeInPage(page, greeting);
       await page.goBack();
       await page.locator('iframe').waitFor({state: 'detached'});

@@ -1,12 +1,14 @@
 import assert from 'node:assert/strict';
+import {describe} from 'node:test';
 import type {Page, Request} from 'playwright-core';
 import {SANDBOX_URL} from '../sandbox/keys';
+import type {DemoName} from '../sandbox/state/users';
 import {coreRoutes, stackTables} from '../src/core/navigation/routeTables';
-import {APP_URL, eventually, journey, type Visit} from './harness';
+import {eventually, journey, type Visit} from './harness';
 
 const {LoginRegisterStack: loginRoutes, ...signedInStacks} = stackTables;
 
-const LOOKS = [400, 1000].flatMap(width => (['light', 'dark'] as const).map(colorScheme => ({width, colorScheme})));
+const LOOKS = [400, 1000].flatMap(width => [false, true].map(dark => ({width, height: 640, dark})));
 
 /** Runs in the page before the app, and gives the walk its `walker`. The app itself holds nothing for tests. */
 const WALKER = `
@@ -90,41 +92,38 @@ function walkIn(page: Page): Walk {
   };
 }
 
-/** Walks in four windows at once, one for each theme and width. A screen that throws is caught, but logged. */
-async function inEveryLook({page: first}: Visit, walk: (steps: Walk) => Promise<void>) {
-  const complaints: string[] = [];
-  await first.context().addInitScript(`{${WALKER}}`);
-  const walks = LOOKS.map(async ({width, colorScheme}, index) => {
-    const page = index === 0 ? first : await first.context().newPage();
-    await page.setViewportSize({width, height: 640});
-    await page.emulateMedia({colorScheme});
-    page.on('pageerror', error => complaints.push(`${page.url()}: ${error.message}`));
+/** The walk on four devices at once, one for each theme and width. A screen that throws is caught, but logged. */
+function inEveryLook(name: string, as: DemoName | undefined, walk: (steps: Walk) => Promise<void>) {
+  async function steps({page, open}: Visit, dark: boolean) {
+    const complaints: string[] = [];
     page.on('console', message => {
       const isAppError = message.type() === 'error' && !message.text().startsWith('Failed to load resource');
       if (isAppError) complaints.push(`${page.url()}: ${message.text()}`);
     });
-    await page.goto(APP_URL);
+    const moves = walkIn(page);
+    await page.addInitScript(`{${WALKER}}`);
+    await open({as});
     await page.waitForFunction('walker.connect()');
-    assert.equal(await page.evaluate('walker.theme.isDark'), colorScheme === 'dark');
-    await walk(walkIn(page));
-  });
-  await Promise.all(walks);
-  assert.deepEqual(complaints, []);
-}
+    assert.equal(await page.evaluate('walker.theme.isDark'), dark);
+    await walk(moves);
+    assert.deepEqual(complaints, []);
+  }
 
-journey('every signed-in screen opens, in both themes, narrow and wide', async visit => {
-  await visit.open({as: 'postpaid', path: '/blank'});
-  await inEveryLook(visit, async ({navigate, followLink}) => {
-    for (const {name} of coreRoutes) await navigate(name);
-    for (const [stack, table] of Object.entries(signedInStacks)) {
-      await navigate('HomeScreen');
-      for (const {name} of table) await followLink(name, stack);
+  void describe(name, {concurrency: true}, () => {
+    for (const look of LOOKS) {
+      journey(`${name}: ${look.dark ? 'dark' : 'light'}, ${look.width} wide`, visit => steps(visit, look.dark), look);
     }
   });
+}
+
+inEveryLook('every signed-in screen opens', 'postpaid', async ({navigate, followLink}) => {
+  for (const {name} of coreRoutes) await navigate(name);
+  for (const [stack, table] of Object.entries(signedInStacks)) {
+    await navigate('HomeScreen');
+    for (const {name} of table) await followLink(name, stack);
+  }
 });
 
-journey('every signed-out screen opens, in both themes, narrow and wide', visit =>
-  inEveryLook(visit, async ({navigate}) => {
-    for (const {name} of loginRoutes) await navigate(name, 'LoginRegisterStack');
-  }),
-);
+inEveryLook('every signed-out screen opens', undefined, async ({navigate}) => {
+  for (const {name} of loginRoutes) await navigate(name, 'LoginRegisterStack');
+});

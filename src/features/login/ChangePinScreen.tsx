@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {KeyboardAvoidingView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {goBackOrHome} from '@/core/navigation/navigationRef';
 import {forceTokenRefresh} from '@/core/session/refresh';
 import {triggerLoginRedirect, watchForSignOut} from '@/core/session/session';
@@ -55,42 +55,40 @@ export function ChangePinScreen() {
   const isDone = stage === 'done';
   const isSending = stage === 'sending';
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-      <ZolvaSafeAreaView
-        scrollEnabled={false}
-        customNavCloseButton="Close"
-        navCloseButtonAlign="right"
-        stickyBottomContent={
-          <ZolvaButton
-            text="Update"
-            align="center"
-            disabled={!isAcceptablePin(pin)}
-            showLoader={isSending}
-            onPress={update}
-          />
-        }>
-        {!isDone && (
-          <View style={[styles.form, isSending && styles.locked]}>
-            <ZolvaHeading size="large">Change your PIN.</ZolvaHeading>
-            <ZolvaPinInput
-              autoFocus={false}
-              dismissKeyboard={isSending}
-              clearInput={clearInput}
-              errorMessage={errorText}
-              onChangeText={changePin}
-            />
-          </View>
-        )}
-        <ZolvaBottomSheet
-          open={isDone}
-          contentIcon="success"
-          title="PIN changed."
-          bottomButtonText="Done"
-          onBottomButtonPress={leave}
-          onDismiss={leave}
+    <ZolvaSafeAreaView
+      scrollEnabled={false}
+      customNavCloseButton="Close"
+      navCloseButtonAlign="right"
+      stickyBottomContent={
+        <ZolvaButton
+          text="Update"
+          align="center"
+          disabled={!isAcceptablePin(pin)}
+          showLoader={isSending}
+          onPress={update}
         />
-      </ZolvaSafeAreaView>
-    </KeyboardAvoidingView>
+      }>
+      {!isDone && (
+        <View style={[styles.form, isSending && styles.locked]}>
+          <ZolvaHeading size="large">Change your PIN.</ZolvaHeading>
+          <ZolvaPinInput
+            autoFocus={false}
+            dismissKeyboard={isSending}
+            clearInput={clearInput}
+            errorMessage={errorText}
+            onChangeText={changePin}
+          />
+        </View>
+      )}
+      <ZolvaBottomSheet
+        open={isDone}
+        contentIcon="success"
+        title="PIN changed."
+        bottomButtonText="Done"
+        onBottomButtonPress={leave}
+        onDismiss={leave}
+      />
+    </ZolvaSafeAreaView>
   );
 }
 
@@ -111,7 +109,6 @@ function hasLiveToken() {
 }
 
 const styles = StyleSheet.create({
-  fill: {flex: 1},
   form: {maxWidth: 520, gap: 16, padding: 16},
   // The digits on the screen stay the ones that are being sent.
   locked: {pointerEvents: 'none'},

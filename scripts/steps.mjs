@@ -7,7 +7,6 @@ import {delimiter, resolve} from 'node:path';
 const shell = process.platform === 'win32';
 
 const environment = {
-  ...process.env,
   PATH: `${resolve('node_modules/.bin')}${delimiter}${process.env.PATH}`,
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
@@ -27,7 +26,7 @@ export function install() {
 
 /** Starts one of the project's tools. */
 export const start = ([command, ...args], {env, ...options} = {}) =>
-  spawn(command, args, {stdio: 'inherit', shell, env: {...environment, ...env}, ...options});
+  spawn(command, args, {stdio: 'inherit', shell, env: {...process.env, ...environment, ...env}, ...options});
 
 /** Runs a tool to its end and gives what it printed. */
 export function run(command, options) {

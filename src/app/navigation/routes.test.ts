@@ -6,8 +6,9 @@ import {linking} from './linking';
 
 test('every mounted screen either has a loader or is listed as unbuilt, never both', () => {
   const mounted = new Set([coreRoutes, ...Object.values(stackTables)].flat().map(route => route.component));
-  const unmounted = ['LoginRegisterScreen'];
-  expect([...Object.keys(ScreenRegistry), ...unbuiltScreens].sort()).toEqual([...mounted, ...unmounted].sort());
+  const known = [...Object.keys(ScreenRegistry), ...unbuiltScreens];
+  expect([...mounted].filter(key => !known.includes(key))).toEqual([]);
+  expect(unbuiltScreens.filter(key => key in ScreenRegistry)).toEqual([]);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-/** Screens that have a route but no code yet. Strike a key off when its loader joins the registry. */
+/** Screens that have no code yet. Strike a key off when its loader joins the registry. */
 export const unbuiltScreens: readonly string[] = [
   // home
   'AppletOrderScreen',
@@ -87,4 +87,18 @@ export const unbuiltScreens: readonly string[] = [
   'SettingsScreen',
   'TermsAndConditionsScreen',
   'UpdateProfileImageScreen',
+  // on no route
+  'AppletsHomeScreen',
+  'CellphoneScreen',
+  'ContactMethodScreen',
+  'EmailScreen',
+  'InsuranceCyberSim',
+  'InsuranceDeviceBrands',
+  'InsuranceDeviceModels',
+  'LandingScreen',
+  'QuoteSelection',
+  'Registered',
+  'RegisterScreen',
+  'RouterInsurance',
+  'UpgradeDealsScreen',
 ];

@@ -50,6 +50,8 @@ const discoverTiles = (pages: string) => [
 
 const moreTiles = (site: string) => [
   screen('pin', 'Password & security', 'user', 'SettingsStack', 'PasswordAndSecurityScreen'),
+  screen('change-pin', 'Change PIN', 'passwordvisible', 'SettingsStack', 'ChangePinScreen'),
+  screen('theme', 'App theme', 'apps', 'SettingsStack', 'AppThemeScreen'),
   screen('contact', 'Contact us', 'contactus', 'SettingsStack', 'ContactUsScreen'),
   webPage('stores', 'Find a store', 'findastore', `${site}/stores`),
   webPage('help', 'Help', 'question', `${site}/help`),

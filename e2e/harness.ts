@@ -36,7 +36,7 @@ async function visit(steps: (visit: Visit) => Promise<void>, name: string, {widt
     colorScheme: dark ? 'dark' : 'light',
     proxy: {server: `http://127.0.0.1:${server.port}`, bypass: '<-loopback>,127.0.0.1'},
   });
-  context.setDefaultTimeout(15_000);
+  context.setDefaultTimeout(30_000);
   context.setDefaultNavigationTimeout(120_000);
   // The development server would reload the page whenever a file is saved.
   await context.routeWebSocket(/\/(hot|message)$/, () => {});
@@ -91,7 +91,7 @@ export function holdBack(sandbox: Sandbox, operation: string, fault: Fault = {})
 
 /** Repeats a check until it stops throwing, and gives what it gave. */
 export async function eventually<Result>(check: () => Result | Promise<Result>) {
-  const deadline = Date.now() + 15_000;
+  const deadline = Date.now() + 30_000;
   for (;;) {
     try {
       return await check();

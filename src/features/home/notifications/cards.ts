@@ -1,22 +1,11 @@
-import type {InAppNotification} from '@/core/api/records/notification';
+import type {ClosedNotification, InAppNotification} from '@/core/api/records/notification';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {isRecord} from '@/core/json';
 
 type Target = {navStack: string; navScreen: string; navParams: Record<string, unknown>};
 
 /** A card as it is drawn, and as the service gets it back when it is closed. */
-export type NotificationCardItem = Target & {
-  id: number;
-  key: number;
-  msisdn?: string;
-  title?: string;
-  action?: string;
-  icon?: string;
-  type?: string;
-  appletId?: string;
-  theme?: string;
-  content: unknown;
-};
+export type NotificationCardItem = ClosedNotification & Target & {id: number; key: number};
 
 export const RATING = 'APP_RATING_APPLET';
 export const MISSED_PAYMENT = 'MISSED_PAYMENT_APPLET';

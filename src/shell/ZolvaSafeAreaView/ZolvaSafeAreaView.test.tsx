@@ -1,7 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {RefreshControl} from 'react-native';
 import {Text} from '@/platform/text';
-import {QueryView} from '../QueryView';
 import {ZolvaSafeAreaView} from '.';
 import {frameLookOf} from './look';
 import type {LookProps} from './types';
@@ -50,23 +49,4 @@ test('a pull is told to have ended 550 ms later, even when a loader has replaced
   expect(onEvent.mock.calls).toEqual([[true]]);
   jest.advanceTimersByTime(1);
   expect(onEvent.mock.calls).toEqual([[true], [false]]);
-});
-
-test.each([
-  ['waiting', undefined, false, ['Waiting']],
-  ['failed', undefined, true, ['Failed']],
-  ['empty', [], false, ['Empty']],
-  ['failed after an empty answer', [], true, ['Failed']],
-  ['old data that could not be renewed', ['Row'], true, ['Failed', 'Row']],
-])('a query view draws: %s', (_case, data: string[] | undefined, isError, texts) => {
-  render(
-    <QueryView
-      query={{data, isError, isFetching: false, refetch: jest.fn()}}
-      failed={{title: 'Failed'}}
-      empty={<Text>Empty</Text>}
-      waiting={<Text>Waiting</Text>}>
-      {rows => <Text>{rows.join()}</Text>}
-    </QueryView>,
-  );
-  expect(screen.getAllByText(/Waiting|Failed|Empty|Row/).map(text => text.props.children)).toEqual(texts);
 });

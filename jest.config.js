@@ -4,7 +4,8 @@ const preset = require('jest-expo/jest-preset');
 
 // The preset assumes iOS; the app ships on Android.
 const [sources, [, options]] = Object.entries(preset.transform).find(([files]) => files.includes('[jt]sx'));
-const babel = ['babel-jest', {...options, caller: {...options.caller, platform: 'android'}}];
+const plugins = [require.resolve('./test/importAsRequire')];
+const babel = ['babel-jest', {...options, plugins, caller: {...options.caller, platform: 'android'}}];
 
 // The tests run on the committed settings, which fit the stand-in services, whatever `.env.local` says.
 Object.assign(process.env, parseEnv(readFileSync(`${__dirname}/.env`, 'utf8')));

@@ -1,9 +1,9 @@
 import {html} from 'hono/html';
 import type {Fault} from './faults';
+import {hints} from './hints';
 import {body, service} from './http';
 import type {Entry} from './journal';
 import {page} from './page';
-import {demoVouchers} from './services/recharge';
 import type {State} from './state';
 import {demo, DEMO_PIN} from './state/users';
 
@@ -21,8 +21,12 @@ const overview = ({outbox}: State, journal: Entry[]) =>
             </tr>`,
         )}
       </table>
-      <h2>Vouchers</h2>
-      <p>Each works once: ${Object.keys(demoVouchers).join(', ')}.</p>
+      ${hints.map(
+        ({area, text, links = []}) =>
+          html`<h2>${area}</h2>
+            <p>${text}</p>
+            ${links.map(link => html`<p><a href="http://localhost:8081/${link}">${link}</a></p>`)}`,
+      )}
       <h2>Messages sent</h2>
       <ul>
         ${outbox.map(({to, subject, link}) => html`<li>${to}: <a href="${link}">${subject}</a></li>`)}

@@ -8,6 +8,8 @@ export type Fault = {
   until?: Promise<unknown>;
   /** `html`: a proxy's page in place of JSON. `empty`: no body. `silence`: no answer, ever. `offline`: no connection. */
   reply?: 'html' | 'empty' | 'silence' | 'offline';
+  /** The operation is carried out all the same: only its answer is lost or spoilt. */
+  isCarriedOut?: boolean;
   /** How many calls are hit; all when absent. */
   times?: number;
 };

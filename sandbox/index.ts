@@ -118,7 +118,8 @@ export function createSandbox() {
       const entry = await entryOf(request);
       journal.push(entry);
       const fault = takeFault(faults, entry.path);
-      const response = (fault && (await answerOf(fault, request.signal))) ?? (await app.fetch(request));
+      const carriedOut = fault?.isCarriedOut ? await app.fetch(request) : undefined;
+      const response = (fault && (await answerOf(fault, request.signal))) ?? carriedOut ?? (await app.fetch(request));
       entry.status = response.status;
       entry.complaint = decodeURI(response.headers.get(COMPLAINT) ?? '') || undefined;
       return response;

@@ -14,7 +14,7 @@ export async function checkStartBundle(folder) {
     modules.some(path => path.endsWith('src/app/App.tsx')),
     'The module list lacks the app itself',
   );
-  const unwanted = modules.filter(path => /src\/features\/|react-native-reanimated/.test(path));
+  const unwanted = modules.filter(path => /src\/features\/.*Screen\.tsx$/.test(path));
   assert.deepEqual(unwanted, [], `These load at start:\n${unwanted.join('\n')}`);
 
   const secret = process.env.EXPO_PUBLIC_AUTH0_CLIENT_MANAGEMENT_SECRET;

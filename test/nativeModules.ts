@@ -3,9 +3,7 @@ import {phone as mockPhone} from './phone';
 
 beforeEach(mockPhone.reset);
 
-jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
-require('react-native-reanimated').setUpTests();
 
 jest.mock('react-native-mmkv', () => {
   const read = (type: string) => (key: string) => {

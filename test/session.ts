@@ -1,8 +1,8 @@
 // Importing this gives each test the core of an app that has never run, talking to a fresh sandbox.
 import {demo, DEMO_PIN, sandbox} from './sandbox';
 import {getAppConfigKXL, useAppConfig} from '@/core/config/appConfig';
-import {APP_CONFIG, APP_CONST, CLIENT_IP_ADDRESS} from '@/core/holders';
-import {queryClient} from '@/core/queryClient';
+import {APP_CONFIG, APP_CONST, CLIENT_IP_ADDRESS} from '@/core/config/holders';
+import {queryClient} from '@/core/query/queryClient';
 import {authNativeLogin} from '@/core/session/login';
 import {authNativeLoginSuccess, authNativeRemoveSessionToken} from '@/core/session/session';
 import {STORAGE_KEY} from '@/core/storage/keys';

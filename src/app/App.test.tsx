@@ -3,7 +3,7 @@ import {phone} from '@test/phone';
 import {pause} from '@test/session';
 import {act, render, screen} from '@testing-library/react-native';
 import {useFlag} from '@/core/config/appConfig';
-import {APP_CONST, CLIENT_IP_ADDRESS} from '@/core/holders';
+import {APP_CONST, CLIENT_IP_ADDRESS} from '@/core/config/holders';
 import {device} from '@/platform/device';
 import {Text} from '@/platform/text';
 import {App} from './App';

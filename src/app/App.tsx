@@ -2,7 +2,7 @@ import {QueryClientProvider} from '@tanstack/react-query';
 import {useEffect} from 'react';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {useAppConfig} from '@/core/config/appConfig';
-import {queryClient} from '@/core/queryClient';
+import {queryClient} from '@/core/query/queryClient';
 import {settings} from '@/core/settings';
 import {ToastHost} from '@/design-system/ZolvaToast';
 import {device} from '@/platform/device';

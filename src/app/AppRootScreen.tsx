@@ -2,7 +2,7 @@ import {useEffect, useMemo} from 'react';
 import {useColorScheme} from 'react-native';
 import {ZdsProvider} from '@/component-package/ZdsProvider';
 import {useFlag} from '@/core/config/appConfig';
-import {APP_CONST} from '@/core/holders';
+import {APP_CONST} from '@/core/config/holders';
 import {DataProvider} from '@/core/homeData/DataProvider';
 import {log} from '@/core/log';
 import {AuthContextProvider} from '@/core/session/AuthContext';

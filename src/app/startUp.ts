@@ -1,9 +1,9 @@
 import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {ScreenName} from '@/core/analytics/vocabulary';
 import {getAppConfigKXL, getCacheAppConfigs} from '@/core/config/appConfig';
-import {isLowEndDevice} from '@/core/deviceTier';
-import {APP_CONST, CLIENT_IP_ADDRESS} from '@/core/holders';
-import {getInstallationId} from '@/core/installationId';
+import {isLowEndDevice} from '@/core/device/deviceTier';
+import {APP_CONST, CLIENT_IP_ADDRESS} from '@/core/config/holders';
+import {getInstallationId} from '@/core/device/installationId';
 import {settings} from '@/core/settings';
 import {device} from '@/platform/device';
 import {sessionReplay} from '@/platform/sessionReplay';

@@ -1,4 +1,4 @@
-import {ENV, envArray} from './buildFlags';
+import {ENV, envArray} from './config/buildFlags';
 
 /**
  * The values fixed when the app is built, from `.env`; a missing one is the empty text. The bundler replaces

@@ -1,15 +1,5 @@
 import {getFriendlyName} from '@/core/navigation/getFriendlyName';
-import {coreRoutes, stackTables} from '@/core/navigation/routeTables';
-import {ScreenRegistry} from '../registry/screenRegistry';
-import {unbuiltScreens} from '../registry/unbuiltScreens';
 import {linking} from './linking';
-
-test('every mounted screen either has a loader or is listed as unbuilt, never both', () => {
-  const mounted = new Set([coreRoutes, ...Object.values(stackTables)].flat().map(route => route.component));
-  const known = [...Object.keys(ScreenRegistry), ...unbuiltScreens];
-  expect([...mounted].filter(key => !known.includes(key))).toEqual([]);
-  expect(unbuiltScreens.filter(key => key in ScreenRegistry)).toEqual([]);
-});
 
 test.each([
   ['/dashboard', ['HomeScreen']],

@@ -5,7 +5,6 @@ import {PasswordAndSecurityScreen} from '@/features/login/PasswordAndSecurityScr
 import {RegistrationFormScreen} from '@/features/login/RegistrationFormScreen';
 import {RegistrationScreen} from '@/features/login/RegistrationScreen';
 
-/** Behind functions, so that a screen's module runs only when that screen is asked for. */
 export const screens = {
   ChangePinScreen: () => ChangePinScreen,
   LoginRegisterScreen: () => LoginRegisterScreen,

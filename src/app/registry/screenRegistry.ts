@@ -1,28 +1,172 @@
 import type {ComponentType} from 'react';
 
 /** Each screen declares the properties of its own route, which is why no common type fits them. */
-export type ScreenLoader = () => Promise<ComponentType<never>>;
+type Screen = ComponentType<never>;
 
-// The web export moves whatever two fetched files share into the start bundle. So screens that share a feature's code
-// are fetched as one group, and a feature that imports another joins that one's group. `npm test` checks it.
-const home = async () => (await import('./homeScreens')).screens;
-const login = async () => (await import('./loginScreens')).screens;
+export type ScreenLoader = () => Promise<Screen>;
+
+/**
+ * The loaders of one feature's screens, which the browser fetches as one file. In that file each screen stands behind a
+ * function, so that its module runs only when it is asked for.
+ */
+function group<Key extends string>(fetch: () => Promise<{screens: Record<NoInfer<Key>, () => Screen>}>, keys: Key[]) {
+  const loaders = keys.map(key => [key, async () => (await fetch()).screens[key]()]);
+  return Object.fromEntries(loaders) as Record<Key, ScreenLoader>;
+}
 
 /** A loader for each screen, so that its code is fetched and run only when it is first opened. */
-export const ScreenRegistry: Readonly<Record<string, ScreenLoader>> = {
+export const ScreenRegistry: Record<string, ScreenLoader> = {
   AppThemeScreen: async () => (await import('@/shell/AppThemeScreen')).AppThemeScreen,
   NotFoundScreen: async () => (await import('@/shell/NotFoundScreen')).NotFoundScreen,
   WebviewScreen: async () => (await import('@/shell/webView/WebviewScreen')).WebviewScreen,
-  HomeScreen: async () => (await home()).HomeScreen(),
-  LandingHomeScreen: async () => (await home()).LandingHomeScreen(),
-  LinkedNumbersScreen: async () => (await home()).LinkedNumbersScreen(),
-  LandingAccountScreen: async () => (await home()).LandingAccountScreen(),
-  LandingDiscoverScreen: async () => (await home()).LandingDiscoverScreen(),
-  LandingMoreScreen: async () => (await home()).LandingMoreScreen(),
-  ChangePinScreen: async () => (await login()).ChangePinScreen(),
-  LoginRegisterScreen: async () => (await login()).LoginRegisterScreen(),
-  LoginScreen: async () => (await login()).LoginScreen(),
-  PasswordAndSecurityScreen: async () => (await login()).PasswordAndSecurityScreen(),
-  RegistrationFormScreen: async () => (await login()).RegistrationFormScreen(),
-  RegistrationScreen: async () => (await login()).RegistrationScreen(),
+  ...group(
+    () => import('./loginScreens'),
+    [
+      'ChangePinScreen',
+      'LoginRegisterScreen',
+      'LoginScreen',
+      'PasswordAndSecurityScreen',
+      'RegistrationFormScreen',
+      'RegistrationScreen',
+    ],
+  ),
+  ...group(
+    () => import('./homeScreens'),
+    [
+      'AppletOrderScreen',
+      'AppletsAddScreen',
+      'AppletsHomeScreen',
+      'HomeScreen',
+      'LandingHomeScreen',
+      'LinkedNumbersScreen',
+      'StoriesScreen',
+    ],
+  ),
+  ...group(
+    () => import('./landingScreens'),
+    [
+      'BalancesScreen',
+      'InstantRechargeAddSuccessScreen',
+      'InstantRechargeEditScreen',
+      'InstantRechargePaymentMethodScreen',
+      'InstantRechargeScreen',
+      'LandingAccountScreen',
+      'LandingBuyScreen',
+      'LandingDiscoverScreen',
+      'LandingMoreScreen',
+      'RechargeDashboardScreen',
+    ],
+  ),
+  ...group(
+    () => import('./buyScreens'),
+    [
+      'BuyAirtimeScreen',
+      'BuyComboScreen',
+      'BuyDataScreen',
+      'BuyDynamicScreen',
+      'BuyKredaScreen',
+      'BuyOfferScreen',
+      'BuyRoamingScreen',
+      'BuySmsScreen',
+      'BuySocialScreen',
+      'BuyVoiceScreen',
+    ],
+  ),
+  ...group(
+    () => import('./rechargeScreens'),
+    [
+      'PayScreen',
+      'PaymethodsScreen',
+      'ProvisionsSelectorScreen',
+      'RechargeForOthers',
+      'RechargeScreen',
+      'RecurringBundlesScreen',
+      'VoucherRechargeScreen',
+    ],
+  ),
+  ...group(
+    () => import('./billingScreens'),
+    ['AccountManagementScreen', 'CreditLimitUpdateScreen', 'OutOfBundleScreen', 'ViewStatementInvoice'],
+  ),
+  ...group(
+    () => import('./dataSharingScreens'),
+    [
+      'DataShareScreen',
+      'DataShareSubscriberScreen',
+      'NewDataShareManageScreen',
+      'NewDataShareScreen',
+      'NewUpdateLimitScreen',
+      'UpdateLimitScreen',
+    ],
+  ),
+  ...group(
+    () => import('./groupSharingScreens'),
+    ['AddGroupMemberScreen', 'SharwellScreen', 'SharwellSubscriberScreen', 'VoiceShareLimitScreen', 'VoiceShareScreen'],
+  ),
+  ...group(
+    () => import('./plansScreens'),
+    [
+      'ProductsDetailsScreen',
+      'ProductsScreen',
+      'SubscriptionDetailsScreen',
+      'SubscriptionScreen',
+      'TribeoMigration',
+      'UpgradeDealsScreen',
+      'UpgradeNumberScreen',
+    ],
+  ),
+  ...group(
+    () => import('./rewardsScreens'),
+    [
+      'CampaignsScreen',
+      'GiftScreen',
+      'HelvoBucksBundleScreen',
+      'HelvoBucksScreen',
+      'KilomarkCampaignScreen',
+      'ReferAFriend',
+      'ShareTheApp',
+    ],
+  ),
+  ...group(
+    () => import('./insuranceScreens'),
+    [
+      'InsuranceCallMeBackScreen',
+      'InsuranceCyberSim',
+      'InsuranceDeviceBrands',
+      'InsuranceDeviceModels',
+      'InsuranceHomeScreen',
+      'InsuranceQuoteOfferScreen',
+      'InsuranceQuoteScreen',
+      'QuoteSelection',
+      'RouterInsurance',
+    ],
+  ),
+  ...group(
+    () => import('./settingsScreens'),
+    [
+      'CellphoneScreen',
+      'ChangeDisplayNameScreen',
+      'ContactMethodScreen',
+      'ContactUsScreen',
+      'DeregisterScreen',
+      'DisabilityScreen',
+      'ESimScreen',
+      'EmailScreen',
+      'EnterpriseScreen',
+      'FeedBackScreen',
+      'LandingScreen',
+      'ManageConsentScreen',
+      'NotificationDetailsScreen',
+      'NotificationScreen',
+      'NotificationWingmateDetailsScreen',
+      'PersonalDetailsScreen',
+      'RegisterScreen',
+      'Registered',
+      'RoamingScreen',
+      'RoamingSettingScreen',
+      'SettingsScreen',
+      'TermsAndConditionsScreen',
+      'UpdateProfileImageScreen',
+    ],
+  ),
 };

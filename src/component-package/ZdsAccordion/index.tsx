@@ -1,6 +1,6 @@
 import {useState, type ReactNode} from 'react';
 import {StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {firmRule, Rule} from '../foundation/Rule';
 import {toggled, type ItemId} from '../foundation/selection';
 import {colour} from '../foundation/tokens';

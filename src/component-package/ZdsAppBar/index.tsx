@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {Text} from '@/platform/text';
 import {colour} from '../foundation/tokens';
 import {Touchable} from '../foundation/Touchable';

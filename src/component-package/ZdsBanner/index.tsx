@@ -1,6 +1,6 @@
 import {Image, type ImageProps} from 'expo-image';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {colour, type Stops} from '../foundation/tokens';
 import {Touchable, type Labelled, type PressHandler} from '../foundation/Touchable';
 import {ZdsButton, type ZdsButtonProps} from '../ZdsButton';

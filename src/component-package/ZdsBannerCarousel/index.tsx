@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle} from 'react-native';
-import {partId} from '@/core/testId';
-import {useAutoPlay} from '@/core/useAutoPlay';
+import {partId} from '@/core/helpers/testId';
+import {useAutoPlay} from '@/core/interaction/useAutoPlay';
 import {useSnapList} from '@/platform/snapList';
 import {dotColours, dotStyles} from '../foundation/dots';
 import {colour} from '../foundation/tokens';

@@ -1,7 +1,7 @@
 import {memo, type ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {Touchable} from '../foundation/Touchable';
 import {useMode, type Mode, type Themed} from '../foundation/useMode';
 import {ThemeScope} from '../ThemeContext';

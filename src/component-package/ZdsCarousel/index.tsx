@@ -1,6 +1,6 @@
 import {useRef, useState, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions, View, type ScrollViewProps} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {useSnapList} from '@/platform/snapList';
 import {dotColours, dotStyles} from '../foundation/dots';
 import {useReport} from '../foundation/Touchable';

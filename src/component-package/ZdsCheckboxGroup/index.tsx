@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import type {SizingKey} from '../foundation/tokens';
 import {ZdsCheckbox, type ZdsCheckboxProps} from '../ZdsCheckbox';
 import {ZdsFlexBox} from '../ZdsFlexBox';

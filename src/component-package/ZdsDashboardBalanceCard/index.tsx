@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {cardRole, spoken, Touchable, type Labelled, type PressHandler} from '../foundation/Touchable';
 import {useHitState, type HitStateProps} from '../foundation/useHitState';
 import {shownMode, useMode, type Themed} from '../foundation/useMode';

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {Animated, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
-import {useGlide} from '@/core/useGlide';
+import {useGlide} from '@/core/interaction/useGlide';
 import {firmRule, Rule} from '../foundation/Rule';
 import {colour, face, semantic} from '../foundation/tokens';
 import {useMode, type Themed} from '../foundation/useMode';

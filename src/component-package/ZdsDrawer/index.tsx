@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {Animated, KeyboardAvoidingView, Modal, StatusBar, StyleSheet, useWindowDimensions, View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {ownsDrags} from '@/platform/pointer';
 import {Blur} from '../foundation/Blur';
 import {colour, type Stops} from '../foundation/tokens';

@@ -1,5 +1,5 @@
 import {Animated, StyleSheet} from 'react-native';
-import {useGlide} from '@/core/useGlide';
+import {useGlide} from '@/core/interaction/useGlide';
 import {face} from '../foundation/tokens';
 
 const RISE_MS = 150;

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {Rule, softRule} from '../foundation/Rule';
 import {colour, options, type Stops} from '../foundation/tokens';
 import {Touchable} from '../foundation/Touchable';

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {IconControl} from '../foundation/IconControl';
 import {cardRole, spoken, Touchable, type Labelled} from '../foundation/Touchable';
 import {ink, modeOf, useMode, type Themed} from '../foundation/useMode';

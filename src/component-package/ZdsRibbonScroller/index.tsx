@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 import {Animated, ScrollView, StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {useSnapList} from '@/platform/snapList';
 import {firmRule, Rule} from '../foundation/Rule';
 import {colour, stops} from '../foundation/tokens';

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {IconControl} from '../foundation/IconControl';
 import {colour, stops} from '../foundation/tokens';
 import {ink, useMode} from '../foundation/useMode';

@@ -1,5 +1,5 @@
 import {Animated, StyleSheet} from 'react-native';
-import {useGlide} from '@/core/useGlide';
+import {useGlide} from '@/core/interaction/useGlide';
 import {colour, stops} from '../foundation/tokens';
 import {Touchable, type Labelled} from '../foundation/Touchable';
 import {useMode, type Themed} from '../foundation/useMode';

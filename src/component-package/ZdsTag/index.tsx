@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View, type GestureResponderEvent} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {colour, face, stops} from '../foundation/tokens';
 import {Touchable, type Labelled, type PressHandler} from '../foundation/Touchable';
 import {ink, useMode, type Themed} from '../foundation/useMode';

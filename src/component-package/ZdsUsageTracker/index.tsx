@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {firmRule, Rule} from '../foundation/Rule';
 import {colour, stops} from '../foundation/tokens';
 import {Touchable, type Labelled} from '../foundation/Touchable';

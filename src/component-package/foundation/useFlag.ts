@@ -1,4 +1,4 @@
-import {useFollowed} from '@/core/useFollowed';
+import {useFollowed} from '@/core/interaction/useFollowed';
 import type {Labelled} from './Touchable';
 import type {Themed} from './useMode';
 

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import type {GestureResponderEvent} from 'react-native';
-import {usePressDelay} from '@/core/usePressDelay';
+import {usePressDelay} from '@/core/interaction/usePressDelay';
 import {useZdsContext} from '../ZdsProvider';
 import type {PressHandlers} from './Touchable';
 

@@ -2,7 +2,7 @@ import {deleteUserProfile} from '@/core/api/user';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {log} from '@/core/log';
 import {showLoading, showResult} from '@/core/stores/overlay';
-import {useGuardedAction} from '@/core/useGuardedAction';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {TECHNICAL_ISSUE} from './technicalIssue';
 
 /** Deletes the picture and display name that the gateway keeps; the login stays. The result sheet tells the outcome. */

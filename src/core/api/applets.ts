@@ -3,7 +3,7 @@ import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
 import {forNumber, gateway} from '@/core/gateway/clients';
 import {listOf, recordOf} from '@/core/gateway/replies';
 import type {HeaderTable} from '@/core/gateway/request';
-import {HANDED_DOWN} from '@/core/queryClient';
+import {HANDED_DOWN} from '@/core/query/queryClient';
 import {settings} from '@/core/settings';
 import type {Banner, LandingApplet, LandingAppletLists} from './records/applets';
 import type {DashboardRecord} from './records/balance';

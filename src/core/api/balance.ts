@@ -2,7 +2,7 @@ import {useQuery} from '@tanstack/react-query';
 import {forNumber, gateway} from '@/core/gateway/clients';
 import {bodyOf, filledRecordOf, listOf, recordOf} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
-import {ALWAYS_ANEW} from '@/core/queryClient';
+import {ALWAYS_ANEW} from '@/core/query/queryClient';
 import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import type {
   DashboardRecord,

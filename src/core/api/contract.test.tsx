@@ -6,7 +6,7 @@ import {endOfMonth} from 'date-fns/endOfMonth';
 import {format} from 'date-fns/format';
 import {subMonths} from 'date-fns/subMonths';
 import type {PropsWithChildren} from 'react';
-import {queryClient} from '@/core/queryClient';
+import {queryClient} from '@/core/query/queryClient';
 import {readHeldTokens} from '@/core/session/tokens';
 import * as account from './account';
 import * as applets from './applets';

@@ -3,7 +3,7 @@ import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
 import {forNumber, gateway} from '@/core/gateway/clients';
 import {bodyOf, listOf, recordOf} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
-import {ALWAYS_ANEW} from '@/core/queryClient';
+import {ALWAYS_ANEW} from '@/core/query/queryClient';
 import type {
   BearerGroup,
   CatalogueDocument,

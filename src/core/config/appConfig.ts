@@ -1,8 +1,8 @@
 import {create} from 'zustand';
 import {listOf} from '@/core/gateway/replies';
 import {plainRequest} from '@/core/gateway/request';
-import {APP_CONFIG, type AppConfigMap} from '@/core/holders';
-import {isRecord, parseJson} from '@/core/json';
+import {APP_CONFIG, type AppConfigMap} from '@/core/config/holders';
+import {isRecord, parseJson} from '@/core/helpers/json';
 import {settings} from '@/core/settings';
 import {STORAGE_KEY} from '@/core/storage/keys';
 import {storage} from '@/core/storage/storage';

@@ -1,6 +1,6 @@
 import {remoteValue} from '@/core/config/appConfig';
 import type {ServiceKey} from '@/core/config/keys';
-import {APP_CONFIG, type AppConfigMap} from '@/core/holders';
+import {APP_CONFIG, type AppConfigMap} from '@/core/config/holders';
 import {RequestError} from './request';
 
 let firstMap: AppConfigMap | undefined;

@@ -1,7 +1,8 @@
-import {CLIENT_IP_ADDRESS} from '@/core/holders';
+import {CLIENT_IP_ADDRESS} from '@/core/config/holders';
+import {untilSignOut} from '@/core/session/signOuts';
 import {settings} from '@/core/settings';
-import {useErrors} from '@/core/stores/useErrors';
-import {useViewState} from '@/core/stores/useViewState';
+import {showResult} from '@/core/stores/overlay';
+import {maintenanceErrorData, useErrors} from '@/core/stores/useErrors';
 import {headerOf, mergeHeaders, plainRequest, RequestError, type HeaderTable, type Method, type Reply} from './request';
 
 export type CallOptions = {
@@ -33,9 +34,9 @@ export const deviceAddressHeader = () => ({'X-Device-IpAddress': CLIENT_IP_ADDRE
 export const gatewayKeyHeader = () => ({'X-API-KEY': settings.X_API_KEY});
 
 export function createClient(service: Service): ApiClient {
-  async function send<Body>(method: Method, url: string, data: unknown, options: CallOptions = {}) {
+  async function request<Body>(method: Method, url: string, data: unknown, options: CallOptions) {
     if (useErrors.getState().isInMaintenanceMode) {
-      useViewState.getState().setViewState('error');
+      showResult(maintenanceErrorData);
       throw new RequestError('App is in maintenance mode');
     }
     const baseURL = service.baseURL();
@@ -57,6 +58,12 @@ export function createClient(service: Service): ApiClient {
         {Authorization},
       ),
     });
+  }
+
+  /** A call made for a user who then signs out never ends, so its caller shows nothing and opens nothing. */
+  function send<Body>(method: Method, url: string, data: unknown, options: CallOptions = {}) {
+    const reply = request<Body>(method, url, data, options);
+    return options.authorizationRequired === false ? reply : untilSignOut(reply);
   }
 
   return {

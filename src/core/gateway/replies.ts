@@ -1,4 +1,4 @@
-import {isRecord} from '@/core/json';
+import {isRecord} from '@/core/helpers/json';
 import {RequestError, type Reply} from './request';
 
 const unreadable = (reply: Reply) => new RequestError('The answer could not be read', reply);

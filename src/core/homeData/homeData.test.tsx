@@ -8,7 +8,7 @@ import type {ReactNode} from 'react';
 // oxlint-disable-next-line no-restricted-imports -- the navigator listens to the system's key itself
 import {BackHandler} from 'react-native';
 import {goBackOrHome, navigationRef} from '@/core/navigation/navigationRef';
-import {queryClient} from '@/core/queryClient';
+import {queryClient} from '@/core/query/queryClient';
 import {authNativeValidateSession, triggerLoginRedirect} from '@/core/session/session';
 import {updateAppStore} from '@/core/stores/useAppStore';
 import {DataProvider} from './DataProvider';
@@ -131,11 +131,11 @@ describe('the selected number', () => {
   test('comes back from its borrowers, in whichever order they leave', async () => {
     await signInAs('prepaid');
     const drawn: string[] = [];
-    const first = renderHook(() => drawn.push(useBorrowedMsisdn(OTHER)));
+    const first = renderHook(() => drawn.push(useBorrowedMsisdn(OTHER)[0]));
     const second = renderHook(() => useBorrowedMsisdn());
-    expect(second.result.current).toBe(OTHER);
+    expect(second.result.current[0]).toBe(OTHER);
 
-    act(() => setSelectedMsisdn(THIRD));
+    act(() => second.result.current[1](THIRD));
     first.unmount();
     expect(readSelectedMsisdn()).toBe(THIRD);
     second.unmount();

@@ -6,7 +6,7 @@ import type {LinkedNumberSummary} from '@/core/api/records/user';
 import {getSubscriptionPromoQuery, getSubscriptionQuery} from '@/core/api/subscription';
 import {createUser, getUser, userLinkedNumbers} from '@/core/api/user';
 import {parseIsPrepaid} from '@/core/format/balances';
-import {HANDED_DOWN} from '@/core/queryClient';
+import {HANDED_DOWN} from '@/core/query/queryClient';
 import {isNumberDisabled} from '@/core/session/userData';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';

@@ -5,7 +5,7 @@ import {
   type NavigationAction,
 } from '@react-navigation/native';
 import type {IRoutes, IRoutesStack} from './routeNames';
-import type {AppParamList} from './routeParams';
+import type {AppParamList, ParamsOf} from './routeParams';
 
 export const navigationRef = createNavigationContainerRef<AppParamList>();
 
@@ -19,9 +19,27 @@ export function navigate<Name extends keyof AppParamList>(name: Name, params?: A
   navigateByName(name, params);
 }
 
-/** Ends a journey at a screen: goes back to it where it is open, and else puts it in the place of the current one. */
-export function returnTo(stack: IRoutesStack, screen: IRoutes) {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.popTo(stack, {screen, pop: true}));
+/**
+ * The one way back to a screen: returns to it where it is open, adding `params` to its own, and else puts it in the
+ * place of the current one. `navigate` would open a second copy.
+ */
+export function returnTo<Name extends IRoutes>(stack: IRoutesStack, screen: Name, params?: ParamsOf<Name>) {
+  if (!navigationRef.isReady()) return;
+  const root = navigationRef.getRootState();
+  const top = root?.routes.at(-1);
+  if (!root || !top) return;
+  const dispatch = (action: NavigationAction, target = root.key) => navigationRef.dispatch({...action, target});
+  const holder =
+    root.routes.findLast(({name, state}) => name === stack && state?.routes.some(route => route.name === screen)) ??
+    (top.name === stack && top.state ? top : undefined);
+
+  if (holder) {
+    if (holder !== top) dispatch(StackActions.pop(root.routes.length - 1 - root.routes.indexOf(holder)));
+    dispatch(StackActions.popTo(screen, params, {merge: true}), holder.state?.key);
+  } else {
+    if (navigationRef.canGoBack()) navigationRef.goBack();
+    dispatch(StackActions.push(stack, {screen, params}));
+  }
 }
 
 /** Goes back one screen, if there is one. */

@@ -1,4 +1,4 @@
-import {BIOMETRIC_SIGNATURE_VERIFICATION} from '@/core/buildFlags';
+import {BIOMETRIC_SIGNATURE_VERIFICATION} from '@/core/config/buildFlags';
 import {gateway} from '@/core/gateway/clients';
 import {bodyOf, recordOf} from '@/core/gateway/replies';
 import {appStorage} from '@/core/storage/appStorage';

@@ -1,4 +1,4 @@
-import {AUTH0_DIRECT, AUTH0_KXL} from '@/core/buildFlags';
+import {AUTH0_DIRECT, AUTH0_KXL} from '@/core/config/buildFlags';
 import {operationAddress} from '@/core/gateway/addresses';
 import {deviceAddressHeader, gatewayKeyHeader} from '@/core/gateway/createClient';
 import {recordOf} from '@/core/gateway/replies';
@@ -10,7 +10,7 @@ import {
   type Reply,
   type Request,
 } from '@/core/gateway/request';
-import type {AuthTokenSet} from '@/core/holders';
+import type {AuthTokenSet} from '@/core/config/holders';
 import {settings, urlOnHost} from '@/core/settings';
 import {reported} from '@/core/telemetry/events';
 

@@ -1,7 +1,7 @@
 import {validatePhone} from '@/core/format/phone';
 import {refusalOf, replyOfFailure} from '@/core/gateway/replies';
 import {plainRequest} from '@/core/gateway/request';
-import type {AuthTokenSet} from '@/core/holders';
+import type {AuthTokenSet} from '@/core/config/holders';
 import {settings} from '@/core/settings';
 import {forgetBiometricChoice} from './biometrics';
 import {

@@ -1,10 +1,10 @@
 import {getRegistrationStatus, getResendEmail} from '@/core/api/user';
 import type {RegistrationStatus} from '@/core/api/records/user';
-import {AUTH0_CLIENT_URL, AUTH0_KXL} from '@/core/buildFlags';
+import {AUTH0_CLIENT_URL, AUTH0_KXL} from '@/core/config/buildFlags';
 import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {bodyOf, listOf, recordOf, refusalOf} from '@/core/gateway/replies';
 import {path, plainRequest, type Method} from '@/core/gateway/request';
-import {AUTH0_CLIENT_MANAGEMENT_CREDENTIALS} from '@/core/holders';
+import {AUTH0_CLIENT_MANAGEMENT_CREDENTIALS} from '@/core/config/holders';
 import {settings} from '@/core/settings';
 import {IDENTITY_CONNECTION, identityAddress, tokensOf} from './identityProvider';
 import {fetchAuthorization} from './refresh';

@@ -6,9 +6,9 @@ import {forceTokenRefresh} from './refresh';
 
 const mockFlags = {AUTH0_KXL: true, AUTH0_DIRECT: true};
 
-jest.mock('@/core/buildFlags', () =>
+jest.mock('@/core/config/buildFlags', () =>
   Object.defineProperties(
-    {...jest.requireActual('@/core/buildFlags')},
+    {...jest.requireActual('@/core/config/buildFlags')},
     {AUTH0_KXL: {get: () => mockFlags.AUTH0_KXL}, AUTH0_DIRECT: {get: () => mockFlags.AUTH0_DIRECT}},
   ),
 );

@@ -1,4 +1,4 @@
-import {CREDENTIALS, type AuthTokenSet} from '@/core/holders';
+import {CREDENTIALS, type AuthTokenSet} from '@/core/config/holders';
 import {settings} from '@/core/settings';
 import {sendEvents} from '@/core/telemetry/events';
 import {grantRequest, isDirectRoad, profileServiceRequest, sendReported, tokensOf} from './identityProvider';

@@ -1,10 +1,11 @@
 import {removeAppletsCache} from '@/core/applets/appletsCache';
-import {CREDENTIALS} from '@/core/holders';
+import {CREDENTIALS} from '@/core/config/holders';
 import {log} from '@/core/log';
-import {queryClient} from '@/core/queryClient';
+import {queryClient} from '@/core/query/queryClient';
 import {appStorage} from '@/core/storage/appStorage';
 import {STORAGE_KEY} from '@/core/storage/keys';
 import {storage} from '@/core/storage/storage';
+import {setViewUnderOverlay} from '@/core/stores/overlay';
 import {RestoreApplets, updateAppStore, useAppStore} from '@/core/stores/useAppStore';
 import {useCustomerProfileType, type CustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import {useSession} from '@/core/stores/useSession';
@@ -13,6 +14,7 @@ import {restartApp} from '@/platform/restart';
 import {clearIdleDeadline, validateSessionTimeout} from './idleDeadline';
 import {authNativeValidateToken, replaceTokens} from './refresh';
 import {admitBy, closeRoads, isAdmitted} from './roads';
+import {announceSignOut, watchForSignOut} from './signOuts';
 import {authNativeGetAuthUserDetails} from './tokens';
 import {profileTypeOf, userDataOf, type IdTokenClaims, type UserData} from './userData';
 import {removeUserSummary, storeUserSummary} from './userSummary';
@@ -21,14 +23,7 @@ export type LoginOptions = {firstTimeUser?: boolean; signInWithDifferentUser?: b
 
 const FOLLOW_UP_DELAY = 500;
 
-let signOuts = 0;
 const followUps: ReturnType<typeof setTimeout>[] = [];
-
-/** For work in several steps: gives a way to ask later whether the user has signed out since this call. */
-export function watchForSignOut() {
-  const before = signOuts;
-  return () => signOuts !== before;
-}
 
 function storeUser(user: UserData | null) {
   return Promise.all([
@@ -96,7 +91,7 @@ export async function authNativeLoginSuccess(options: LoginOptions = {}, profile
   await Promise.all([storeUser(user), clearIdleDeadline()]);
   await updateAppStore();
   if (hasSignedOut()) return;
-  useViewState.setState(({viewState}) => ({viewState: viewState === 'error' ? 'error' : 'root'}));
+  setViewUnderOverlay('root');
   useSession.getState().setSession(true);
 
   const followUp = setTimeout(() => {
@@ -121,7 +116,7 @@ export async function authNativeValidateSession(profile = useCustomerProfileType
 }
 
 function markSignedOut() {
-  signOuts += 1;
+  announceSignOut();
   followUps.splice(0).forEach(clearTimeout);
   closeRoads();
   storage.set(STORAGE_KEY.USER_LOGGED_OUT, true);

@@ -1,6 +1,6 @@
 import {jwtDecode} from 'jwt-decode';
-import {CREDENTIALS, type AuthTokenSet} from '@/core/holders';
-import {isRecord, parseJson} from '@/core/json';
+import {CREDENTIALS, type AuthTokenSet} from '@/core/config/holders';
+import {isRecord, parseJson} from '@/core/helpers/json';
 import {STORAGE_KEY} from '@/core/storage/keys';
 import {storage} from '@/core/storage/storage';
 import type {IdTokenClaims} from './userData';

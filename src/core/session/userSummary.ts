@@ -1,4 +1,4 @@
-import {isRecord, parseJson} from '@/core/json';
+import {isRecord, parseJson} from '@/core/helpers/json';
 import {STORAGE_KEY} from '@/core/storage/keys';
 import {storage} from '@/core/storage/storage';
 import type {StoredUserSummary} from './userData';

@@ -1,4 +1,4 @@
-import {showLoading, showResult} from './overlay';
+import {closeResult, dismissLoading, showLoading, showResult} from './overlay';
 import {useViewState} from './useViewState';
 
 const view = () => useViewState.getState().viewState;
@@ -27,7 +27,7 @@ test('neither a late release nor a new loader removes a result sheet', () => {
 test('an owner whose loader was dismissed neither ends nor prolongs the next one', () => {
   const releaseDismissed = showLoading();
   showLoading();
-  setViewState('root');
+  dismissLoading();
   const release = showLoading();
   releaseDismissed();
   expect(view()).toBe('loading');

@@ -1,30 +1,48 @@
 import {useEffect} from 'react';
+import {onSignOut} from '@/core/session/signOuts';
 import type {ViewState} from '@/design-tokens/enumerations';
 import {useErrors, type ErrorData} from './useErrors';
 import {useViewState} from './useViewState';
+import {withReadableTexts} from './withReadableTexts';
 
 const owners = new Set<object>();
-let viewUnderLoader: ViewState = 'root';
+const waitingResults: ErrorData[] = [];
+let viewUnderneath: ViewState = 'root';
 
-// Whatever takes the loader's place (a result, the back key, a sign-out) voids all claims on it.
+const view = () => useViewState.getState().viewState;
+const setView = (viewState: ViewState) => useViewState.getState().setViewState(viewState);
+const isOverlay = (viewState: ViewState) => viewState === 'loading' || viewState === 'error';
+
 useViewState.subscribe(({viewState}) => {
-  if (viewState !== 'loading') owners.clear();
+  if (!isOverlay(viewState)) viewUnderneath = viewState;
 });
 
+onSignOut(() => {
+  owners.clear();
+  waitingResults.length = 0;
+  updateLoader();
+});
+
+function updateLoader() {
+  if (view() !== 'error') setView(owners.size > 0 ? 'loading' : viewUnderneath);
+}
+
+/** Changes the view without taking a loader or a result away. */
+export function setViewUnderOverlay(viewState: ViewState) {
+  viewUnderneath = viewState;
+  updateLoader();
+}
+
 /**
- * Covers the app with the loader and gives back the caller's own release. The loader goes with its last owner.
- * Neither showing nor releasing ever removes a result sheet.
+ * Covers the app with the loader and gives back the caller's own release. The loader goes with its last owner, with the
+ * back key or at a sign-out. A result sheet stands in its place for as long as that is open.
  */
 export function showLoading(): () => void {
-  const {viewState, setViewState} = useViewState.getState();
   const owner = {};
-  if (viewState !== 'error') {
-    if (viewState !== 'loading') viewUnderLoader = viewState;
-    owners.add(owner);
-    setViewState('loading');
-  }
+  owners.add(owner);
+  updateLoader();
   return () => {
-    if (owners.delete(owner) && owners.size === 0) setViewState(viewUnderLoader);
+    if (owners.delete(owner)) updateLoader();
   };
 }
 
@@ -33,8 +51,30 @@ export function useLoadingOverlay(isLoading: boolean) {
   useEffect(() => (isLoading ? showLoading() : undefined), [isLoading]);
 }
 
-/** Raises the result sheet, in place of the loader if that is showing. */
+/** What the back key does to the loader. The work behind it goes on. */
+export function dismissLoading() {
+  owners.clear();
+  updateLoader();
+}
+
+function open(result: ErrorData) {
+  useErrors.getState().setErrorData(result);
+  setView('error');
+}
+
+/** Raises the result sheet. Behind one that is open it waits its turn, unless it would only repeat what is told. */
 export function showResult(errorData: ErrorData) {
-  useErrors.getState().setErrorData(errorData);
-  useViewState.getState().setViewState('error');
+  const result = withReadableTexts(errorData);
+  const shown = useErrors.getState().errorData;
+  // "Wait" has no button: only the outcome that it waits for ends it.
+  if (view() !== 'error' || shown.errorTriggerEvent === 'Wait') return open(result);
+  const isTold = [shown, ...waitingResults].some(other => JSON.stringify(other) === JSON.stringify(result));
+  if (!isTold) waitingResults.push(result);
+}
+
+/** Closes the result sheet: the next result follows, or a loader that is still claimed returns. */
+export function closeResult() {
+  const next = waitingResults.shift();
+  if (next) open(next);
+  else setView(owners.size > 0 ? 'loading' : viewUnderneath);
 }

@@ -1,8 +1,8 @@
 import {createClient} from '@/core/gateway/createClient';
 import {replyOfFailure} from '@/core/gateway/replies';
 import type {Reply} from '@/core/gateway/request';
-import {CLIENT_IP_ADDRESS} from '@/core/holders';
-import {isRecord} from '@/core/json';
+import {CLIENT_IP_ADDRESS} from '@/core/config/holders';
+import {isRecord} from '@/core/helpers/json';
 import {bearer, isTokenFresh, readHeldTokens} from '@/core/session/tokens';
 import {settings} from '@/core/settings';
 import {useAppStore} from '@/core/stores/useAppStore';

@@ -1,4 +1,4 @@
-import {isRecord, parseJson} from '@/core/json';
+import {isRecord, parseJson} from '@/core/helpers/json';
 
 const SECRET_NAME =
   /^(access_token|id_token|refresh_token|token|password|client_secret|authorization|x-api-key|x-id-token)$/i;

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {crimsonColor, zolvaBaseOptionsLightModeNeutralRaven64} from '@/design-tokens/palette';
 import {inkOf} from '../theme/colors';
 

@@ -1,7 +1,7 @@
 import {Children, type ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
-import {useFollowed} from '@/core/useFollowed';
+import {partId} from '@/core/helpers/testId';
+import {useFollowed} from '@/core/interaction/useFollowed';
 import {useIsDarkMode} from '../theme';
 import {mutedInkOf} from '../theme/colors';
 import {ZolvaDivider} from '../ZolvaDivider';

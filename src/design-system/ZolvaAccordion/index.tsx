@@ -1,7 +1,7 @@
 import {useMemo, type ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
-import {useFollowed} from '@/core/useFollowed';
+import {partId} from '@/core/helpers/testId';
+import {useFollowed} from '@/core/interaction/useFollowed';
 import type {Align} from '@/design-tokens/enumerations';
 import {getGradients} from '@/design-tokens/gradients';
 import {Gradient} from '@/platform/gradient';

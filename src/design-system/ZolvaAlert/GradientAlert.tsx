@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {getThemeTextColor} from '@/design-tokens/themeColors';
 import {useIsDarkMode} from '../theme';
 import {GradientFill} from '../theme/GradientFill';

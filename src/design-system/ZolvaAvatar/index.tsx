@@ -1,7 +1,7 @@
 import {Image} from 'expo-image';
 import {useState, type ReactNode} from 'react';
 import {View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {OrvaneSans, type Align, type Color} from '@/design-tokens/enumerations';
 import {findImage, imageAssets} from '@/design-tokens/images';
 import {getThemeTextColor} from '@/design-tokens/themeColors';

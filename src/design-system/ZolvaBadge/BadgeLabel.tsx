@@ -1,5 +1,5 @@
 import type {TextStyle} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {OrvaneSans} from '@/design-tokens/enumerations';
 import {Text} from '@/platform/text';
 import type {ZolvaBadgeProps} from './types';

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
-import {usePressDelay} from '@/core/usePressDelay';
+import {partId} from '@/core/helpers/testId';
+import {usePressDelay} from '@/core/interaction/usePressDelay';
 import {Pressable} from '@/platform/pressable';
 import {ControlRow} from '../theme/ControlRow';
 import {slopFor} from '../theme/touchTarget';

@@ -1,6 +1,6 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {getIconByContentIcon} from '@/core/contentIcons';
-import {partId} from '@/core/testId';
+import {getIconByContentIcon} from '@/core/icons/contentIcons';
+import {partId} from '@/core/helpers/testId';
 import {dragHidesKeyboard} from '@/platform/keyboard/dragHidesKeyboard';
 import {useIsDarkMode} from '../theme';
 import {ZolvaHeading} from '../ZolvaHeading';

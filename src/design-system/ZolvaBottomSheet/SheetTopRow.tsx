@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {PulseHint} from '../CoachMarks/PulseHint';
 import {ZolvaButton} from '../ZolvaButton';
 import {ZolvaIcon} from '../ZolvaIcon';

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {KeyboardAvoidingView, Modal, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {getGradients} from '@/design-tokens/gradients';
 import {useBackKey} from '@/platform/backKey';
 import {AppLoadingScreen} from '../AppLoadingScreen';

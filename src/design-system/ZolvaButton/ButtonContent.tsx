@@ -1,5 +1,5 @@
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {OrvaneSans} from '@/design-tokens/enumerations';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';

@@ -1,6 +1,6 @@
 import {createContext, useContext, type ReactNode} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
-import {appInsets} from '@/core/holders';
+import {appInsets} from '@/core/config/holders';
 import type {Align} from '@/design-tokens/enumerations';
 import {device} from '@/platform/device';
 import {stickyBottomOf} from './buttonLayout';

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
-import {usePressDelay} from '@/core/usePressDelay';
+import {partId} from '@/core/helpers/testId';
+import {usePressDelay} from '@/core/interaction/usePressDelay';
 import {Pressable} from '@/platform/pressable';
 import {PulseHint} from '../CoachMarks/PulseHint';
 import {useIsDarkMode} from '../theme';

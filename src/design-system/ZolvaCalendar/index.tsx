@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {ZolvaHeading} from '../ZolvaHeading';
 import {ZolvaRadioButton, type RadioButtonItem} from '../ZolvaRadioButton';
 import {ZolvaSpacer} from '../ZolvaSpacer';

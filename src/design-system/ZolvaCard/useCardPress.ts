@@ -1,6 +1,6 @@
 import {useContext, useRef} from 'react';
 import type {PressableProps} from 'react-native';
-import {PRESS_DELAY, usePressDelay} from '@/core/usePressDelay';
+import {PRESS_DELAY, usePressDelay} from '@/core/interaction/usePressDelay';
 import {TapTargetContext} from '../ZolvaAnimatedToScreen/TapTargetContext';
 import type {Card} from './readCard';
 import type {CardPressEvent} from './types';

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {useFollowed} from '@/core/useFollowed';
+import {useFollowed} from '@/core/interaction/useFollowed';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 import {ofMode} from '@/design-tokens/modes';
 import * as palette from '@/design-tokens/palette';

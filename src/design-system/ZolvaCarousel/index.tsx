@@ -1,7 +1,7 @@
 import {Children, useRef, useState, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {useSnapList} from '@/platform/snapList';
 import {ZolvaGrid} from '../ZolvaGrid';
 import {ZolvaNavigation} from '../ZolvaNavigation';

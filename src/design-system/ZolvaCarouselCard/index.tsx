@@ -1,7 +1,7 @@
 import {cloneElement, useState, type ReactElement} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {ownsDrags} from '@/platform/pointer';
 import {ZolvaNavigation} from '../ZolvaNavigation';
 import {cardAt, useCardStack} from './useCardStack';

@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {Animated, Easing, type GestureResponderEvent, type ViewProps} from 'react-native';
-import {useAutoPlay} from '@/core/useAutoPlay';
+import {useAutoPlay} from '@/core/interaction/useAutoPlay';
 import {useNativeDriver} from '@/platform/animation';
 
 type Stack = {

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import type {Align, Color} from '@/design-tokens/enumerations';
 import {getThemeBgColor} from '@/design-tokens/themeColors';
 import {useIsDarkMode} from '../theme';

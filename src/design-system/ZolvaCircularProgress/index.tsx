@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {Animated, Pressable, StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
-import {useGlide} from '@/core/useGlide';
+import {partId} from '@/core/helpers/testId';
+import {useGlide} from '@/core/interaction/useGlide';
 import {useIsSmallDevice} from '../theme/useIsSmallDevice';
 import {ZolvaIcon, type ZolvaIconProps} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';

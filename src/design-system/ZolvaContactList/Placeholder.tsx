@@ -1,5 +1,5 @@
 import {Animated, StyleSheet, View} from 'react-native';
-import {useGlide} from '@/core/useGlide';
+import {useGlide} from '@/core/interaction/useGlide';
 import {useIsDarkMode} from '../theme';
 import {inkOf} from '../theme/colors';
 import {ZolvaDivider} from '../ZolvaDivider';

@@ -1,6 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {phone} from '@test/phone';
-import {readSelectedMsisdn} from '@/core/homeData/selectedNumber';
 import {contacts} from '@/platform/contacts';
 import {ZolvaContactList, type ContactPageFrame} from '.';
 
@@ -70,7 +69,6 @@ test('a page whose phone book cannot be read says so and still offers the linked
       someoneelse
       frame={Frame}
       showList
-      defaultMsisdn="27820000000"
       linkedContacts={linked}
       onContactSelected={onContactSelected}
     />,
@@ -79,7 +77,6 @@ test('a page whose phone book cannot be read says so and still offers the linked
   expect(screen.getByText('Your contacts couldn’t load.')).toBeOnTheScreen();
   await press('083 000 0001');
   expect(onContactSelected).toHaveBeenCalledWith({phoneNumber: '27830000001'});
-  expect(readSelectedMsisdn()).toBe('27820000000');
 });
 
 test('a long phone book starts with one page and is searched whole', async () => {

@@ -1,6 +1,5 @@
 import {useState, type ComponentType, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {setSelectedMsisdn} from '@/core/homeData/selectedNumber';
 import {goBackOrHome} from '@/core/navigation/navigationRef';
 import {ZolvaBottomSheet} from '../ZolvaBottomSheet';
 import {ContactSearch, type ContactSearchOptions} from './ContactSearch';
@@ -31,8 +30,6 @@ type Page = {
   /** A whole page, "Buy for someone else", instead of a sheet. */
   someoneelse: true;
   frame: ContactPageFrame;
-  /** The app's selected number goes back to this when the page is done. */
-  defaultMsisdn?: string;
 };
 
 export type ZolvaContactListProps = ContactSearchOptions &
@@ -55,7 +52,6 @@ function Opening(props: ZolvaContactListProps) {
   const [isClosed, setIsClosed] = useState(false);
 
   const dismiss = () => {
-    if (props.someoneelse) setSelectedMsisdn(props.defaultMsisdn ?? '');
     setIsClosed(true);
     props.onDismiss?.();
   };

@@ -1,5 +1,5 @@
 import {Pressable, StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
 import {tokens} from '@/design-tokens/tokens';
 import {useIsDarkMode} from '../theme';

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {Animated, Pressable, StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
-import {useGlide} from '@/core/useGlide';
+import {partId} from '@/core/helpers/testId';
+import {useGlide} from '@/core/interaction/useGlide';
 import {OrvaneSans, type Align, type Color} from '@/design-tokens/enumerations';
 import {getThemeTextColor} from '@/design-tokens/themeColors';
 import {DatePicker} from '@/platform/datePicker';

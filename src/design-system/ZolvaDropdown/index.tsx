@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {hexToRGB} from '@/design-tokens/colorMath';
 import type {Align, ButtonType, Color, DropdownVariant, ListViewItemStyle, Size} from '@/design-tokens/enumerations';
 import {getThemeBgColor} from '@/design-tokens/themeColors';

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {TextInput} from '@/platform/text';
 import {useIsDarkMode} from '../theme';
 import {DimmingPressable} from '../theme/DimmingPressable';

@@ -1,7 +1,7 @@
 import {cloneElement, useEffect, useEffectEvent, useState, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {appInsets} from '@/core/holders';
-import {partId} from '@/core/testId';
+import {appInsets} from '@/core/config/holders';
+import {partId} from '@/core/helpers/testId';
 import {checkField, readChildren, type FormChild, type FormValues} from './fields';
 
 export type FormSubmitResult = {

@@ -1,7 +1,7 @@
 import {useEffect, useRef, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, View, type DimensionValue} from 'react-native';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
-import {useFollowed} from '@/core/useFollowed';
+import {useFollowed} from '@/core/interaction/useFollowed';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 import {isNotTouchDevice} from '@/platform/pointer';
 import {useSnapList} from '@/platform/snapList';

@@ -1,7 +1,7 @@
 import {createElement} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
-import {partId} from '@/core/testId';
-import {usePressDelay} from '@/core/usePressDelay';
+import {partId} from '@/core/helpers/testId';
+import {usePressDelay} from '@/core/interaction/usePressDelay';
 import type {Align, IconAlignment} from '@/design-tokens/enumerations';
 import {findZolvaIcon, type ZolvaIconName} from '@/design-tokens/icons/zolvaIcons';
 import {Pressable} from '@/platform/pressable';

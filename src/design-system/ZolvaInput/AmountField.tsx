@@ -1,6 +1,6 @@
 import {Animated, StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
-import {useGlide} from '@/core/useGlide';
+import {partId} from '@/core/helpers/testId';
+import {useGlide} from '@/core/interaction/useGlide';
 import {OrvaneSans} from '@/design-tokens/enumerations';
 import {Text, TextInput} from '@/platform/text';
 import {getInputStateColor, InputState} from '../inputModel';

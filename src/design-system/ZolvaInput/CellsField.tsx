@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View, type TextInputKeyPressEvent} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {replayMask} from '@/platform/sessionReplay';
 import {TextInput, type TextInputHandle} from '@/platform/text';
 import {getInputStateColor, InputState} from '../inputModel';

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
-import {useGlide} from '@/core/useGlide';
+import {partId} from '@/core/helpers/testId';
+import {useGlide} from '@/core/interaction/useGlide';
 import {OrvaneSans} from '@/design-tokens/enumerations';
 import {Text} from '@/platform/text';
 import {useIsDarkMode} from '../theme';

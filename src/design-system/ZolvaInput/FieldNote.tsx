@@ -1,5 +1,5 @@
 import {View, type StyleProp, type ViewStyle} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import type {Align} from '@/design-tokens/enumerations';
 import {ZolvaText} from '../ZolvaText';
 import type {Field} from './useField';

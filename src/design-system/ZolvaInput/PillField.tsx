@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {zolvaBaseOptionsDarkModeNeutralPearl64, zolvaBaseOptionsLightModeNeutralRaven32} from '@/design-tokens/palette';
 import {TextInput} from '@/platform/text';
 import {useIsDarkMode} from '../theme';

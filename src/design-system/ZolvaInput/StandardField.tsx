@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
-import {usePressDelay} from '@/core/usePressDelay';
+import {partId} from '@/core/helpers/testId';
+import {usePressDelay} from '@/core/interaction/usePressDelay';
 import {Text, TextInput} from '@/platform/text';
 import {getInputStateColor, InputState} from '../inputModel';
 import {useIsDarkMode} from '../theme';

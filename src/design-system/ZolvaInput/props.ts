@@ -1,5 +1,5 @@
 import type {Ref} from 'react';
-import type {InputType} from '@/core/inputTypes';
+import type {InputType} from '@/core/format/inputTypes';
 import type {Align, Color} from '@/design-tokens/enumerations';
 import type {TextInputHandle, TextInputProps} from '@/platform/text';
 import type {CurrencyInputValue, CustomMask, InputRules} from '../inputModel';

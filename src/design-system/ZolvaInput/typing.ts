@@ -1,4 +1,4 @@
-import type {InputType} from '@/core/inputTypes';
+import type {InputType} from '@/core/format/inputTypes';
 import {applyMask, inputKindOf, type CustomMask} from '../inputModel';
 
 type Format = {inputType?: InputType; mask?: CustomMask; largeInput?: boolean; maxLength?: number};

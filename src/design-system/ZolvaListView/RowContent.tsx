@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {RadioCircle} from '../RadioCircle';
 import {ZolvaAvatar} from '../ZolvaAvatar';
 import {ZolvaIcon} from '../ZolvaIcon';

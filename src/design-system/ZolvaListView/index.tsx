@@ -1,6 +1,6 @@
 import {Fragment} from 'react';
 import {FlatList, View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {dragHidesKeyboard} from '@/platform/keyboard/dragHidesKeyboard';
 import {Pressable} from '@/platform/pressable';
 import {useIsDarkMode} from '../theme';

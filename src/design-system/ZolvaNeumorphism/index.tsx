@@ -1,7 +1,7 @@
 import {cloneElement, isValidElement, useState, type ReactNode} from 'react';
 import {StyleSheet, View, type DimensionValue} from 'react-native';
-import {partId} from '@/core/testId';
-import {usePressDelay} from '@/core/usePressDelay';
+import {partId} from '@/core/helpers/testId';
+import {usePressDelay} from '@/core/interaction/usePressDelay';
 import {ZolvaConst, type Align} from '@/design-tokens/enumerations';
 import {Pressable} from '@/platform/pressable';
 import {slopFor} from '../theme/touchTarget';

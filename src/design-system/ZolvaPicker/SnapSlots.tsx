@@ -7,8 +7,8 @@ import {
   type NativeSyntheticEvent,
   type ScrollView,
 } from 'react-native';
-import {hapticFeedback} from '@/core/haptics';
-import {useFollowed} from '@/core/useFollowed';
+import {hapticFeedback} from '@/core/interaction/haptics';
+import {useFollowed} from '@/core/interaction/useFollowed';
 import {useNativeDriver} from '@/platform/animation';
 import {useSnapList} from '@/platform/snapList';
 import {insideList, slotAt} from './slots';
@@ -22,6 +22,8 @@ export type PickingProps = {
   onChange?: (index: number) => void;
   /** The index under the centre, at every scroll event. */
   onScroll?: (index: number) => void;
+  /** Told true when the list starts to move and false when it rests: save or buy nothing in between. */
+  onMovingChange?: (isMoving: boolean) => void;
 };
 
 /** The steps that can be taken from the selected slot, and the spoken name of what they change. */

@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {hapticFeedback} from '@/core/haptics';
+import {hapticFeedback} from '@/core/interaction/haptics';
 import {ZolvaPicker} from '.';
 import {slotAt} from './slots';
 

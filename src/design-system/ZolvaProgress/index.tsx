@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import type {Align} from '@/design-tokens/enumerations';
 import {hexPearl, hexSunshine, zolvaBaseOptionsLightModeNeutralPearl64} from '@/design-tokens/palette';
 import {Gradient} from '@/platform/gradient';

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {partId} from '@/core/testId';
-import {usePressDelay} from '@/core/usePressDelay';
+import {partId} from '@/core/helpers/testId';
+import {usePressDelay} from '@/core/interaction/usePressDelay';
 import type {Align, Color} from '@/design-tokens/enumerations';
 import {RadioCircle} from '../RadioCircle';
 import {useIsDarkMode} from '../theme';

@@ -1,7 +1,7 @@
 import {Animated, Easing, Image, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
-import {getIconByBearerType} from '@/core/bearerIcons';
-import {partId} from '@/core/testId';
-import {useGlide} from '@/core/useGlide';
+import {getIconByBearerType} from '@/core/icons/bearerIcons';
+import {partId} from '@/core/helpers/testId';
+import {useGlide} from '@/core/interaction/useGlide';
 import {imageAssets} from '@/design-tokens/images';
 import {useIsDarkMode} from '../theme';
 import {inkOf} from '../theme/colors';

@@ -1,8 +1,8 @@
 import {Children, useEffectEvent, useLayoutEffect, useMemo, useRef, type ReactNode} from 'react';
 import {View, type StyleProp, type ViewStyle} from 'react-native';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
-import {partId} from '@/core/testId';
-import {useFollowed} from '@/core/useFollowed';
+import {partId} from '@/core/helpers/testId';
+import {useFollowed} from '@/core/interaction/useFollowed';
 import {ZolvaPicker} from '../ZolvaPicker';
 import {insideList} from '../ZolvaPicker/slots';
 import {ZolvaSpacer} from '../ZolvaSpacer';
@@ -25,6 +25,8 @@ export type ZolvaRechargeProps = {
   children?: ReactNode;
   /** Another bundle is on display, also while the strip still glides: what is bought is what is shown. */
   onSliderChange?: (index: number) => void;
+  /** Told true when the strip starts to move and false when it rests: take no order in between. */
+  onMovingChange?: (isMoving: boolean) => void;
 };
 
 /** The bundle slider: a large display of one bundle over a strip with a bar for each. */

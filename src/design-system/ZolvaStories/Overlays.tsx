@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
-import {useGlide} from '@/core/useGlide';
+import {useGlide} from '@/core/interaction/useGlide';
 import {hexPearl} from '@/design-tokens/palette';
 import {coachMarksCanShow} from '../CoachMarks/viewCounts';
 import {ZolvaButton} from '../ZolvaButton';

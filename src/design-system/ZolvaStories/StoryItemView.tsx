@@ -1,7 +1,7 @@
 import {Image} from 'expo-image';
 import {memo} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
-import {useGlide} from '@/core/useGlide';
+import {useGlide} from '@/core/interaction/useGlide';
 import {findImage} from '@/design-tokens/images';
 import {InlineVideo} from '@/platform/inlineVideo';
 import {useIsDarkMode} from '../theme';

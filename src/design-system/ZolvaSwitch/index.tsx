@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Animated, StyleSheet} from 'react-native';
-import {useFollowed} from '@/core/useFollowed';
-import {useGlide} from '@/core/useGlide';
+import {useFollowed} from '@/core/interaction/useFollowed';
+import {useGlide} from '@/core/interaction/useGlide';
 import type {Align} from '@/design-tokens/enumerations';
 import {Pressable} from '@/platform/pressable';
 import {useIsDarkMode} from '../theme';

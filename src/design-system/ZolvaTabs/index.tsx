@@ -1,9 +1,9 @@
 import {useEffect, useState, type ReactNode} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
-import {partId} from '@/core/testId';
-import {useFollowed} from '@/core/useFollowed';
-import {usePressDelay} from '@/core/usePressDelay';
+import {partId} from '@/core/helpers/testId';
+import {useFollowed} from '@/core/interaction/useFollowed';
+import {usePressDelay} from '@/core/interaction/usePressDelay';
 import {hexToRGB} from '@/design-tokens/colorMath';
 import type {Color} from '@/design-tokens/enumerations';
 import {getGradients} from '@/design-tokens/gradients';

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
-import {partId} from '@/core/testId';
+import {partId} from '@/core/helpers/testId';
 import {SUNSHINE} from '../theme/colors';
 import {ZolvaIcon, type ZolvaIconProps} from '../ZolvaIcon';
 

@@ -1,4 +1,4 @@
-import type {InputType} from '@/core/inputTypes';
+import type {InputType} from '@/core/format/inputTypes';
 import type {TextInputProps} from '@/platform/text';
 import {inputKindOf, isCellType} from './inputKinds';
 import type {InputTypeProps} from './inputTypeProps';

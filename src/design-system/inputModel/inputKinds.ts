@@ -1,5 +1,5 @@
 import * as masks from '@/core/format/masks';
-import type {InputType} from '@/core/inputTypes';
+import type {InputType} from '@/core/format/inputTypes';
 import {lookUp} from '@/design-tokens/lookUp';
 import * as defaults from './inputTypeProps';
 import type {InputTypeProps} from './inputTypeProps';

@@ -1,5 +1,5 @@
 import type {TextInputKeyPressEvent} from 'react-native';
-import type {InputType} from '@/core/inputTypes';
+import type {InputType} from '@/core/format/inputTypes';
 import {applyMask, getPropsAndEvents, validateInput, type InputRules} from '.';
 
 const airtime: InputRules = {inputType: 'currency', label: 'Amount', min: 5, max: 1000};

@@ -1,4 +1,4 @@
-import type {InputType} from '@/core/inputTypes';
+import type {InputType} from '@/core/format/inputTypes';
 import {inputKindOf} from './inputKinds';
 
 export type InputRules = {

@@ -3,7 +3,7 @@ import {signInAs} from '@test/session';
 import {QueryClientProvider} from '@tanstack/react-query';
 import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
-import {queryClient} from '@/core/queryClient';
+import {queryClient} from '@/core/query/queryClient';
 import {useCatalogueQuery} from './queries';
 
 const wrapper = ({children}: {children: ReactNode}) => (

@@ -9,7 +9,7 @@ import {AppState, type AppStateStatus} from 'react-native';
 import {DataProvider} from '@/core/homeData/DataProvider';
 import {setSelectedMsisdn} from '@/core/homeData/selectedNumber';
 import {navigationRef} from '@/core/navigation/navigationRef';
-import {queryClient} from '@/core/queryClient';
+import {queryClient} from '@/core/query/queryClient';
 import {readUserSummary} from '@/core/session/userSummary';
 import {updateAppStore, useAppStore} from '@/core/stores/useAppStore';
 import {asyncStore} from '@/platform/asyncStore';

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {useFlag} from '@/core/config/appConfig';
 import {useDataContext} from '@/core/homeData/useDataContext';
-import {scheduleWhenIdle} from '@/core/scheduler';
+import {scheduleWhenIdle} from '@/core/helpers/scheduler';
 import {isNumberDisabled} from '@/core/session/userData';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';

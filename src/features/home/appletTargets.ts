@@ -1,6 +1,6 @@
 import type {NavigationTarget} from '@/core/api/records/applets';
 import {isFlagOn} from '@/core/config/appConfig';
-import {isRecord} from '@/core/json';
+import {isRecord} from '@/core/helpers/json';
 
 /** A tile, a promotion or a banner, as the server describes it. */
 export type Navigable = NavigationTarget & {id?: string; title?: string};

@@ -1,7 +1,7 @@
 import type {LandingApplet} from '@/core/api/records/applets';
 import type {LinkedNumberSummary} from '@/core/api/records/user';
 import {textOf} from '@/core/format/values';
-import {recordsOf} from '@/core/json';
+import {recordsOf} from '@/core/helpers/json';
 
 export type Tile = LandingApplet & {id: string};
 

@@ -14,7 +14,7 @@ import {readUserSummary} from '@/core/session/userSummary';
 import {STORAGE_KEY} from '@/core/storage/keys';
 import {storage} from '@/core/storage/storage';
 import {useViewState} from '@/core/stores/useViewState';
-import {useGuardedAction} from '@/core/useGuardedAction';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {ZolvaBlurView} from '@/design-system/ZolvaBlurView';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {ClassicLanding} from './components/ClassicLanding';

@@ -4,7 +4,7 @@ import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {readHeldTokens} from '@/core/session/tokens';
 import {useAppStore} from '@/core/stores/useAppStore';
-import {useGuardedAction} from '@/core/useGuardedAction';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {showAlert} from '@/platform/alert';

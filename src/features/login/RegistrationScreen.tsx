@@ -9,7 +9,7 @@ import {navigateByName} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {nativeBiometrics} from '@/core/session/biometrics';
 import {authNativeLoginSuccess} from '@/core/session/session';
-import {useGuardedAction} from '@/core/useGuardedAction';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {FirstTimeLanding, MenuLanding, ReturningLanding} from './components/landings';
 import {privacyPolicyUrl, termsUrl} from './legalPages';
 import {handleBiometricPublicKey, useReturningUser} from './useReturningUser';

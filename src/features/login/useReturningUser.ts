@@ -1,5 +1,5 @@
 import {useCallback, useReducer, useState} from 'react';
-import {CREDENTIALS} from '@/core/holders';
+import {CREDENTIALS} from '@/core/config/holders';
 import {biometryUserEnabled, nativeBiometrics, PUBLIC_KEY_MARK, registerBiometric} from '@/core/session/biometrics';
 import {authNativeValidateToken} from '@/core/session/refresh';
 import {readUserSummary} from '@/core/session/userSummary';

@@ -1,5 +1,5 @@
 import {useMemo} from 'react';
-import {appInsets} from '@/core/holders';
+import {appInsets} from '@/core/config/holders';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {device} from '@/platform/device';

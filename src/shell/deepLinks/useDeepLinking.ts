@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {log} from '@/core/log';
 import {navigateByName, navigationRef} from '@/core/navigation/navigationRef';
 import {stackTables} from '@/core/navigation/routeTables';
-import {scheduleAfterInteractions} from '@/core/scheduler';
+import {scheduleAfterInteractions} from '@/core/helpers/scheduler';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {lookUp} from '@/design-tokens/lookUp';
 import {readSpotloParams} from '../webView/spotloParams';

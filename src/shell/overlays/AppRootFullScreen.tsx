@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {useFlag} from '@/core/config/appConfig';
+import {dismissLoading} from '@/core/stores/overlay';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {useViewState} from '@/core/stores/useViewState';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
@@ -10,7 +11,7 @@ import {AppSuccessErrorScreen} from './AppSuccessErrorScreen';
 
 /** The layer above all screens: the result sheet, the loader, the rating sheet or nothing. */
 export function AppRootFullScreen() {
-  const {viewState, setViewState} = useViewState();
+  const viewState = useViewState(state => state.viewState);
   const isAppRating = useAppRating(state => state.isAppRating);
   const isSignedIn = useAppStore(state => state.appStoreZust.isUserLoggedIn);
   const mayAskForRating = useFlag('TOGGLE_APP_RATING') && isSignedIn;
@@ -20,7 +21,7 @@ export function AppRootFullScreen() {
 
   // The back key takes the loader away; the work behind it goes on.
   useBackKey(() => {
-    setViewState('root');
+    dismissLoading();
     return true;
   }, viewState === 'loading');
 

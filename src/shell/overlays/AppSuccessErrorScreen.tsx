@@ -1,9 +1,10 @@
 import {useState} from 'react';
 import {useDeleteProfile} from '@/core/account/useDeleteProfile';
 import {linkANumber, restartWithLinkedNumber} from '@/core/account/useLinkedNumber';
-import {getContentIconFromString} from '@/core/contentIcons';
+import {getContentIconFromString} from '@/core/icons/contentIcons';
 import {goBack, goHome, navigate} from '@/core/navigation/navigationRef';
 import {triggerLoginRedirect} from '@/core/session/session';
+import {closeResult} from '@/core/stores/overlay';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {maintenanceErrorData, useErrors} from '@/core/stores/useErrors';
 import {useViewState} from '@/core/stores/useViewState';
@@ -48,9 +49,8 @@ export function AppSuccessErrorScreen() {
 
   /** Closes this result and no other: the sheet's own close, and a second tap, come late. Tells whether it did. */
   function close() {
-    const {viewState, setViewState} = useViewState.getState();
-    if (viewState !== 'error' || useErrors.getState().errorData !== errorData) return false;
-    setViewState('root');
+    if (useViewState.getState().viewState !== 'error' || useErrors.getState().errorData !== errorData) return false;
+    closeResult();
     setClosings(count => count + 1);
     return true;
   }

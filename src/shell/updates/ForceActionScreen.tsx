@@ -1,4 +1,4 @@
-import {isHuaweiDevice} from '@/core/isHuaweiDevice';
+import {isHuaweiDevice} from '@/core/device/isHuaweiDevice';
 import {log} from '@/core/log';
 import {triggerLoginRedirect} from '@/core/session/session';
 import {settings} from '@/core/settings';

@@ -1,4 +1,4 @@
-import {isRecord, parseJson} from '@/core/json';
+import {isRecord, parseJson} from '@/core/helpers/json';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
 import {readQueryPairs} from '../deepLinks/linkText';
 

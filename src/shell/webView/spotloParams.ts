@@ -1,5 +1,5 @@
 import {remoteValue} from '@/core/config/appConfig';
-import {CREDENTIALS} from '@/core/holders';
+import {CREDENTIALS} from '@/core/config/holders';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
 import {useAppStore} from '@/core/stores/useAppStore';
 

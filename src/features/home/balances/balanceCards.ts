@@ -3,7 +3,7 @@ import {parseIsPrepaid, parseIsUncapped, parseIsZeroBalance} from '@/core/format
 import {formatRandAmountWithSpaces} from '@/core/format/money';
 import {formatNumberWithSpaces, parseNumber} from '@/core/format/numbers';
 import {textOf} from '@/core/format/values';
-import {recordsOf} from '@/core/json';
+import {recordsOf} from '@/core/helpers/json';
 import type {IRoutes, IRoutesStack} from '@/core/navigation/routeNames';
 import {lookUp} from '@/design-tokens/lookUp';
 import {NO_TIME_LEFT} from '../hotSpot/useCountdown';

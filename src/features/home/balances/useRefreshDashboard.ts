@@ -1,5 +1,5 @@
 import {useDataContext} from '@/core/homeData/useDataContext';
-import {queryClient} from '@/core/queryClient';
+import {queryClient} from '@/core/query/queryClient';
 
 /** What a pull and a press on "Refresh" do: they ask for new balances, and again for whatever failed. */
 export function useRefreshDashboard() {

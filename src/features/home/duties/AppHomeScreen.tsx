@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {ScreenName} from '@/core/analytics/vocabulary';
 import type {UserProfile} from '@/core/api/records/user';
-import {APP_CONST} from '@/core/holders';
+import {APP_CONST} from '@/core/config/holders';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {authNativeValidateToken} from '@/core/session/refresh';
 import {triggerLoginRedirect} from '@/core/session/session';

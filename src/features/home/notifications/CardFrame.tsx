@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View, type ViewStyle} from 'react-native';
 import {ZdsIcon} from '@/component-package/ZdsIcon';
-import {usePressDelay} from '@/core/usePressDelay';
+import {usePressDelay} from '@/core/interaction/usePressDelay';
 import {useIsDarkMode} from '@/design-system/theme';
 import {inkOf, PEARL} from '@/design-system/theme/colors';
 import {DimmingPressable} from '@/design-system/theme/DimmingPressable';

@@ -1,6 +1,6 @@
 import type {ClosedNotification, InAppNotification} from '@/core/api/records/notification';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
-import {isRecord} from '@/core/json';
+import {isRecord} from '@/core/helpers/json';
 
 type Target = {navStack: string; navScreen: string; navParams: Record<string, unknown>};
 

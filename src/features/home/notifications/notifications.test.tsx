@@ -4,7 +4,7 @@ import {signInAs} from '@test/session';
 import {QueryClientProvider} from '@tanstack/react-query';
 import {render, screen, userEvent, waitFor} from '@testing-library/react-native';
 import {DataProvider} from '@/core/homeData/DataProvider';
-import {queryClient} from '@/core/queryClient';
+import {queryClient} from '@/core/query/queryClient';
 import {AppletWidget_Notifications} from './AppletWidget_Notifications';
 import {AppletWidget_Notifications_New} from './AppletWidget_Notifications_New';
 

@@ -4,7 +4,7 @@ import {getInAppNotifications, removeNotification} from '@/core/api/notification
 import type {InAppNotification, InAppNotificationNumber} from '@/core/api/records/notification';
 import type {LinkedNumberSummary} from '@/core/api/records/user';
 import {useDataContext} from '@/core/homeData/useDataContext';
-import {useGuardedAction} from '@/core/useGuardedAction';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useAppRatingApi} from '@/shell/rating/appRating';
 import type {AppletWidgetProps} from '../applets/widgetFrame';
 import {cardOf, RATING, type NotificationCardItem} from './cards';

@@ -3,7 +3,7 @@ import {updateDefaultNumber} from '@/core/api/profile';
 import type {LinkedNumberSummary} from '@/core/api/records/user';
 import {log} from '@/core/log';
 import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
-import {useGuardedAction} from '@/core/useGuardedAction';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {defaultRequestOf} from './rules';
 
 export type DefaultNumberChange = {number: LinkedNumberSummary; step: 'asking' | 'sending' | 'changed' | 'failed'};

@@ -1,7 +1,7 @@
 import type {LandingApplet} from '@/core/api/records/applets';
 import type {CatalogueBundle} from '@/core/api/records/catalogue';
 import {textOf} from '@/core/format/values';
-import {recordsOf} from '@/core/json';
+import {recordsOf} from '@/core/helpers/json';
 import {IRoutes, IRoutesStack} from '@/core/navigation/routeNames';
 import {findZdsIcon} from '@/design-tokens/icons/zdsIcons';
 import {lookUp} from '@/design-tokens/lookUp';

@@ -1,4 +1,4 @@
-import {useGuardedAction} from '@/core/useGuardedAction';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {AppletWidget_LinkYourNumber} from '@/features/home';
 import {FallOut} from '@/shell/FallOut';

@@ -1,5 +1,5 @@
 import {LandingScreen} from '@/core/analytics/testIds';
-import {ENV} from '@/core/buildFlags';
+import {ENV} from '@/core/config/buildFlags';
 import {settings} from '@/core/settings';
 import {ZolvaButton, type ZolvaButtonProps} from '@/design-system/ZolvaButton';
 import {ZolvaText} from '@/design-system/ZolvaText';

@@ -1,6 +1,6 @@
 import {Image} from 'expo-image';
 import {device} from '@/platform/device';
-import {log} from './log';
+import {log} from '@/core/log';
 
 export const DeviceTier = {LOW: 'low', MEDIUM: 'medium', HIGH: 'high'} as const;
 export type DeviceTier = (typeof DeviceTier)[keyof typeof DeviceTier];

@@ -1,6 +1,6 @@
 // Runs small pieces of work later, most urgent first and one for each turn of the script thread, so that drawing and
 // touches get their turn in between.
-import {log} from './log';
+import {log} from '@/core/log';
 
 export const SchedulePriority = {
   CRITICAL: 'critical',

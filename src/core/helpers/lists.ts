@@ -1,4 +1,4 @@
-import {textOf, type LooseValue} from './format/values';
+import {textOf, type LooseValue} from '@/core/format/values';
 
 export type SortField<Row> =
   | keyof Row

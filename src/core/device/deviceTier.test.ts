@@ -1,7 +1,7 @@
 import {phone} from '@test/phone';
 import {device} from '@/platform/device';
 import {AnimationOptimization, getDevicePerformanceMetrics, isLowEndDevice, MemoryManager} from './deviceTier';
-import {log} from './log';
+import {log} from '@/core/log';
 
 const GIB = 1024 ** 3;
 

@@ -1,0 +1,27 @@
+import {UnbuiltScreen} from '@/shell/UnbuiltScreen';
+
+export const screens = {
+  CellphoneScreen: () => UnbuiltScreen,
+  ChangeDisplayNameScreen: () => UnbuiltScreen,
+  ContactMethodScreen: () => UnbuiltScreen,
+  ContactUsScreen: () => UnbuiltScreen,
+  DeregisterScreen: () => UnbuiltScreen,
+  DisabilityScreen: () => UnbuiltScreen,
+  ESimScreen: () => UnbuiltScreen,
+  EmailScreen: () => UnbuiltScreen,
+  EnterpriseScreen: () => UnbuiltScreen,
+  FeedBackScreen: () => UnbuiltScreen,
+  LandingScreen: () => UnbuiltScreen,
+  ManageConsentScreen: () => UnbuiltScreen,
+  NotificationDetailsScreen: () => UnbuiltScreen,
+  NotificationScreen: () => UnbuiltScreen,
+  NotificationWingmateDetailsScreen: () => UnbuiltScreen,
+  PersonalDetailsScreen: () => UnbuiltScreen,
+  RegisterScreen: () => UnbuiltScreen,
+  Registered: () => UnbuiltScreen,
+  RoamingScreen: () => UnbuiltScreen,
+  RoamingSettingScreen: () => UnbuiltScreen,
+  SettingsScreen: () => UnbuiltScreen,
+  TermsAndConditionsScreen: () => UnbuiltScreen,
+  UpdateProfileImageScreen: () => UnbuiltScreen,
+};

@@ -1,0 +1,6 @@
+export {usePricePlan} from './queries';
+export {
+  extractSubscription,
+  extractSubscriptionTotal,
+  type SubscriptionStatusGroups,
+} from './subscriptions/statusGroups';

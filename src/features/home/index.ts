@@ -4,3 +4,4 @@ export {isSpotloEligible} from './hotSpot/hotSpotRules';
 export {navigateToScreen} from './navigateToScreen';
 export {AppletWidget_LinkYourNumber} from './numbers/AppletWidget_LinkYourNumber';
 export {BestOffers} from './offers/BestOffers';
+export {usePromotions} from './offers/queries';

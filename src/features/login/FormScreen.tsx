@@ -1,5 +1,6 @@
 import {useIsFocused, useNavigation} from '@react-navigation/native';
 import type {ReactNode} from 'react';
+import {privacyPolicyUrl} from '@/core/config/legalPages';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useBackKey} from '@/platform/backKey';
 import {openLink} from '@/platform/links';
@@ -15,7 +16,6 @@ import {TermsAndConditionContent} from './components/TermsAndConditionContent';
 import {UsernameStep} from './components/UsernameStep';
 import {getFriendlyUsername} from './credentials';
 import {exitOnBack, isBiometryStep, type Screen} from './formFlow';
-import {privacyPolicyUrl} from './legalPages';
 import {useAuthForm, type LoginParams} from './useAuthForm';
 
 declare module '@/core/navigation/routeParams' {

@@ -4,6 +4,7 @@ import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {ScreenName} from '@/core/analytics/vocabulary';
 import {remoteValue, useFlag, usePreLoginMenu} from '@/core/config/appConfig';
 import type {PreLoginMenuItem} from '@/core/config/keys';
+import {privacyPolicyUrl, termsUrl} from '@/core/config/legalPages';
 import {log} from '@/core/log';
 import {navigateByName} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
@@ -11,7 +12,6 @@ import {nativeBiometrics} from '@/core/session/biometrics';
 import {authNativeLoginSuccess} from '@/core/session/session';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {FirstTimeLanding, MenuLanding, ReturningLanding} from './components/landings';
-import {privacyPolicyUrl, termsUrl} from './legalPages';
 import {handleBiometricPublicKey, useReturningUser} from './useReturningUser';
 
 const SCREEN_VIEW_DELAY = 500;

@@ -1,0 +1,41 @@
+import {useQuery} from '@tanstack/react-query';
+import {helvobucksBalances} from '@/core/api/account';
+import type {LoyaltyPointsBalance} from '@/core/api/records/rewards';
+import {textOf, type LooseValue} from '@/core/format/values';
+import {isRecord} from '@/core/helpers/json';
+import {useDataContext} from '@/core/homeData/useDataContext';
+
+export const helvobucksKey = (msisdn: string) => ['helvobucksBalances', msisdn] as const;
+
+/** A count of points, which may come as "1 250". What is no number counts as 0. */
+export const pointsOf = (value: LooseValue) => Number(textOf(value).replace(/\s/g, '')) || 0;
+
+async function fetchBalance(msisdn: string): Promise<LoyaltyPointsBalance> {
+  const balance = await helvobucksBalances(msisdn);
+  // Read as "not registered", silence would invite a member to register again.
+  if (!balance) throw new Error('The points balance is empty');
+  const next = balance.next_expiry_points;
+  return {
+    registered: balance.registered === true,
+    value: pointsOf(balance.value),
+    displayName: textOf(balance.displayName),
+    awarenessMessage: {title: textOf(balance.awarenessMessage?.title)},
+    next_expiry_points: isRecord(next)
+      ? {
+          displayName: textOf(next.displayName),
+          awarenessMessage: {title: textOf(next.awarenessMessage?.title)},
+          expiry: textOf(next.expiry),
+        }
+      : undefined,
+  };
+}
+
+/** One number's HelvoBucks, with `value` as a number and every text safe to draw. */
+export function useHelvobucksBalances({selectedMsisdn}: {selectedMsisdn: string}) {
+  const {userEnabled} = useDataContext();
+  return useQuery({
+    queryKey: helvobucksKey(selectedMsisdn),
+    queryFn: () => fetchBalance(selectedMsisdn),
+    enabled: userEnabled && Boolean(selectedMsisdn),
+  });
+}

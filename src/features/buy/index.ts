@@ -1,2 +1,20 @@
+export {AIRTIME_FIELD, airtimeAmountOf} from './airtime/amount';
 export {formatBundle, type FormattedBundle} from './formatBundle';
+export {checkKredaPolicy} from './kreda/checkKredaPolicy';
+export {OlderKredaPolicy} from './kreda/OlderKredaPolicy';
+export {
+  getAllCatalogueItems,
+  saveCatalogueItem,
+  useInstantRechargeFetch,
+  type InstantRechargeFavourite,
+} from './purchase/favourites';
+export {isUnconfirmed, UNCONFIRMED_PURCHASE} from './purchase/outcomes';
+export {useBodyHeight} from './purchase/useBodyHeight';
+export {usePaymentMethodScreenBypass} from './purchase/usePaymentMethodScreenBypass';
+export {reloadDashboard, useIsStillShown} from './purchase/usePurchase';
+export {useRecharge} from './purchase/useRecharge';
+export {useRechargeContacts} from './purchase/useRechargeContacts';
+export {formatVoucherBar, redeemVoucherPin, voucherResultOf, type Redemption} from './purchase/voucher';
 export {CATALOGUE_QUERY_KEYS, useCatalogueQuery} from './queries';
+export {searchCountryList, useRoamingCountries} from './roaming/countries';
+export {useRoaming} from './roaming/useRoaming';

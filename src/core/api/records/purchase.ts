@@ -4,18 +4,18 @@ export type PurchaseRequest = {
   /** Number served, 27 form. */
   beneficiaryId: string;
   bundleId?: string | null;
-  bundleType: string;
+  bundleType?: string;
   bundlePrice: Money;
-  validity: {filter: string; displayName: string; authKey?: string};
-  bundleSize: Money;
+  validity?: {filter?: string; displayName?: string; authKey?: string};
+  bundleSize?: Money;
   bundleDescription?: string;
   /** Static, KRIX, ADVANCE or BILLING. */
-  bundleOrigin: string;
+  bundleOrigin?: string;
   quantity: number;
   rechargeType?: string;
   serviceOrderId?: string;
-  authKey?: string;
-  provisonSize?: unknown[];
+  authKey?: string | null;
+  provisonSize?: unknown[] | null;
 };
 
 export type PurchaseResponse = {

@@ -1,0 +1,59 @@
+import {create} from 'zustand';
+import type {PurchaseRequest} from '@/core/api/records/purchase';
+import {recordsOf} from '@/core/helpers/json';
+import {sortBy} from '@/core/helpers/lists';
+import {STORAGE_KEY} from '@/core/storage/keys';
+import {asyncStore} from '@/platform/asyncStore';
+import type {FormattedBundle} from '../formatBundle';
+
+type Favourite = FormattedBundle | (PurchaseRequest & {catalogueType: 'Airtime'});
+
+/** A bundle, or for airtime the whole request, which is the one with a `bundlePrice`. */
+export type InstantRechargeFavourite = Favourite & {timestamp: number};
+
+const KEY = STORAGE_KEY.USER_INSTANT_RECHARGE_DATA;
+
+/** The value of the flag means nothing: every change says that the favourites may have changed. */
+export const useInstantRechargeFetch = create<{
+  instantRechargeFetch: boolean;
+  setInstantRechargeFetch: (instantRechargeFetch: boolean) => void;
+}>(set => ({
+  instantRechargeFetch: false,
+  setInstantRechargeFetch: instantRechargeFetch => set({instantRechargeFetch}),
+}));
+
+const read = async () => recordsOf<InstantRechargeFavourite>(JSON.parse((await asyncStore.getItem(KEY)) ?? '[]'));
+
+/** Tells whether the changed list was stored. */
+async function change(changed: (favourites: InstantRechargeFavourite[]) => InstantRechargeFavourite[]) {
+  try {
+    await asyncStore.setItem(KEY, JSON.stringify(changed(await read())));
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** Keeps one favourite of each catalogue type. Tells whether it was saved. */
+export const saveCatalogueItem = (favourite: Favourite) =>
+  change(favourites => {
+    const place = favourites.findIndex(({catalogueType}) => catalogueType === favourite.catalogueType);
+    favourites[place < 0 ? favourites.length : place] = {...favourite, timestamp: Date.now()};
+    return favourites;
+  });
+
+/** Newest first; none when they cannot be read. */
+export const getAllCatalogueItems = () =>
+  read().then(
+    favourites => favourites.sort(sortBy({name: 'timestamp', reverse: true})),
+    (): InstantRechargeFavourite[] => [],
+  );
+
+export const getCatalogueItem = async (type: string) =>
+  (await getAllCatalogueItems()).find(({catalogueType}) => catalogueType === type) ?? null;
+
+export async function deleteCatalogueItem(type: string) {
+  await change(favourites => favourites.filter(({catalogueType}) => catalogueType !== type));
+}
+
+export const clearAllCatalogueItems = () => asyncStore.removeItem(KEY).catch(() => {});

@@ -1,0 +1,62 @@
+import {NavigationContext} from '@react-navigation/native';
+import {useContext, useEffect, useRef, useState} from 'react';
+import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
+import {useOrder} from '@/core/interaction/useOrder';
+import {navigate} from '@/core/navigation/navigationRef';
+import {queryClient} from '@/core/query/queryClient';
+import {showLoading, showResult} from '@/core/stores/overlay';
+import {useAppStore} from '@/core/stores/useAppStore';
+import {resultOf, type Outcome} from './outcomes';
+
+/** Whichever number receives, the user's default number pays. */
+type Payer = {msisdn: string; sub: string};
+
+type Purchase = {
+  send: (payer: Payer) => Promise<Outcome>;
+  /** Shows the outcome on the screen that placed the order. A checkout page opens right after it. */
+  show: (outcome: Outcome) => void;
+  hasLoader?: boolean;
+};
+
+export const reloadDashboard = () => void queryClient.invalidateQueries({queryKey: ['dashboard']});
+
+/** Gives a way to ask, when an answer arrives, whether the caller's screen is still the one that the user sees. */
+export function useIsStillShown() {
+  const navigation = useContext(NavigationContext);
+  const isMounted = useRef(false);
+
+  useEffect(() => {
+    isMounted.current = true;
+    return () => void (isMounted.current = false);
+  }, []);
+
+  return () => isMounted.current && (navigation?.isFocused() ?? true);
+}
+
+/**
+ * Places orders under the app's one guard, and sees to it that every outcome is told once: by the caller while its screen
+ * is shown, and else by the result sheet. `purchase` gives the outcome that the caller was shown, if any.
+ */
+export function usePurchase() {
+  const msisdn = useDefaultMsisdn();
+  const sub = useAppStore(state => state.appStoreZust.userData?.sub ?? '');
+  const isStillShown = useIsStillShown();
+  const [ispayment, setIspayment] = useState(false);
+
+  const purchase = useOrder(async ({send, show, hasLoader}: Purchase) => {
+    const release = hasLoader ? showLoading() : undefined;
+    setIspayment(true);
+    const outcome = await send({msisdn, sub}).finally(() => {
+      setIspayment(false);
+      release?.();
+    });
+
+    if (outcome.kind === 'unconfirmed') reloadDashboard();
+    if (!isStillShown()) return void showResult(resultOf(outcome));
+    show(outcome);
+    if (outcome.kind === 'page') navigate('WebviewScreen', {url: outcome.url, screen: 'payment'});
+    return outcome;
+  });
+
+  return {ispayment, purchase};
+}

@@ -50,3 +50,7 @@ export const getPercentage = ({value, percentage}: {value: number; percentage: n
 
 /** `val2` as a percentage of `val1`. */
 export const getChartPercentage = ({val1, val2}: {val1: number; val2: number}) => Math.abs((val2 / val1) * 100);
+
+/** An amount of data in megabytes. Any unit but "GB" is taken as it stands. */
+export const convertValueToUnits = (value: LooseValue, unit?: string) =>
+  parseNumber(value) * (unit === 'GB' ? 1024 : 1);

@@ -1,0 +1,119 @@
+import {textOf, type LooseValue} from '@/core/format/values';
+import {isRecord, recordsOf} from '@/core/helpers/json';
+
+/** One member of a master's group. Also stands for an empty slot, and for a number that is about to be added. */
+export type DataShareBeneficiary = {
+  beneficiaryMsisdn: string;
+  name?: string;
+  /** A decimal number; a negative one means no limit. */
+  beneficiaryLimit?: string;
+  /** GB or MB. */
+  beneficiaryLimitUom?: string;
+  beneficiaryUsage?: string;
+  beneficiaryUsageUom?: string;
+  isDataShareBenefeciary?: boolean;
+  /** Not known to the service yet. */
+  isNew?: boolean;
+};
+
+export type DataShareStatus = {
+  /** 0 when the service processed the request. */
+  statusCode?: number | string;
+  statusMessage?: string;
+  supportMessage?: string;
+  transactionId?: string;
+};
+
+export type DataShareSubscriberDetails = DataShareStatus & {
+  dataShareBalance?: string;
+  dataShareBalanceUOM?: string;
+  isDataShareMasterUser?: boolean;
+  isDataShareBenefeciary?: boolean;
+};
+
+/** The additions and removals made in this period, and how many are allowed: a whole number or "unlimited". */
+export type EditAllowance = {activityCount?: string | number; allowableActivityCount?: string | number};
+
+export type DataShareBeneficiaryList = {
+  masterMsisdn?: string;
+  /** A master's beneficiaries, or a beneficiary's own entry. */
+  beneficiaryListDetails?: DataShareBeneficiary[];
+  dataShareDetails?: EditAllowance;
+};
+
+export const NO_LIMIT = '-1';
+
+export const DEFAULT_BENEFICIARY: Readonly<DataShareBeneficiary> = {
+  isNew: true,
+  beneficiaryLimit: NO_LIMIT,
+  beneficiaryLimitUom: 'GB',
+  beneficiaryMsisdn: '',
+  beneficiaryUsage: '0.00',
+  beneficiaryUsageUom: 'MB',
+  isDataShareBenefeciary: false,
+};
+
+export const DEFAULT_DATASHARE_STATUS_MESSAGE = "Data can't be shared with this number.";
+
+/** A `statusCode` with which the service refuses a request, also inside an HTTP 200. */
+export const BUSINESS_ERROR_CODES: readonly number[] = [201, 203, 204, 207, 208, 209];
+
+export const isHtmlResponse = (body: unknown) => typeof body === 'string' && body.trimStart().startsWith('<');
+
+const textIn = (value: unknown) => textOf(value as LooseValue) || undefined;
+
+/** The status of any answer. Members that are no text or number count as absent. */
+export function statusOf(body: unknown): DataShareStatus {
+  if (!isRecord(body)) return {};
+  return {
+    statusCode: typeof body.statusCode === 'number' ? body.statusCode : textIn(body.statusCode),
+    statusMessage: textIn(body.statusMessage),
+    supportMessage: textIn(body.supportMessage),
+  };
+}
+
+export const isRefusal = (body: unknown) => BUSINESS_ERROR_CODES.includes(Number(statusOf(body).statusCode));
+
+export const beneficiaryOf = (entry: Record<string, unknown>): DataShareBeneficiary => ({
+  beneficiaryMsisdn: textIn(entry.beneficiaryMsisdn) ?? '',
+  name: textIn(entry.name),
+  beneficiaryLimit: textIn(entry.beneficiaryLimit),
+  beneficiaryLimitUom: textIn(entry.beneficiaryLimitUom),
+  beneficiaryUsage: textIn(entry.beneficiaryUsage),
+  beneficiaryUsageUom: textIn(entry.beneficiaryUsageUom),
+  isDataShareBenefeciary: entry.isDataShareBenefeciary === true,
+  isNew: entry.isNew === true,
+});
+
+const unreadable = () => new Error('The answer could not be read');
+
+/** The details that an answer holds. Anything but a record fails, so that it is never drawn as "not sharing". */
+export function subscriberDetailsOf(body: unknown): DataShareSubscriberDetails {
+  if (!isRecord(body)) throw unreadable();
+  return {
+    ...statusOf(body),
+    dataShareBalance: textIn(body.dataShareBalance),
+    dataShareBalanceUOM: textIn(body.dataShareBalanceUOM),
+    isDataShareMasterUser: body.isDataShareMasterUser === true,
+    isDataShareBenefeciary: body.isDataShareBenefeciary === true,
+  };
+}
+
+/** The list that an answer holds. A refusal, or anything but a record, fails rather than count as an empty group. */
+export function beneficiaryListOf(body: unknown): DataShareBeneficiaryList {
+  if (!isRecord(body) || isRefusal(body)) throw unreadable();
+  const {masterMsisdn, beneficiaryListDetails: entries, dataShareDetails: allowance} = body;
+  return {
+    masterMsisdn: textIn(masterMsisdn),
+    beneficiaryListDetails: Array.isArray(entries) ? recordsOf(entries).map(beneficiaryOf) : undefined,
+    dataShareDetails: isRecord(allowance)
+      ? {
+          activityCount: textIn(allowance.activityCount),
+          allowableActivityCount: textIn(allowance.allowableActivityCount),
+        }
+      : undefined,
+  };
+}
+
+export const findBeneficiary = (msisdn: string, list: readonly DataShareBeneficiary[]) =>
+  list.find(entry => entry.beneficiaryMsisdn === msisdn) ?? DEFAULT_BENEFICIARY;

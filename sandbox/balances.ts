@@ -39,8 +39,8 @@ function bearerBalance(line: Line, bearer: Bearer) {
   };
 }
 
-function loanBalance({kind, advanceDueCents}: Line) {
-  const owing = advanceDueCents > 0 ? {status: 'NE_LOAN', code: 'red'} : {status: 'ELIGIBLE', code: 'white'};
+function loanBalance({kind, advanceDueCents, creditCode = 'white'}: Line) {
+  const owing = advanceDueCents > 0 ? {status: 'NE_LOAN', code: 'red'} : {status: 'ELIGIBLE', code: creditCode};
   return {
     creditScore: kind === 'prepaid' ? owing : {status: 'NOT_ELIGIBLE', code: 'white'},
     amountDue: rand(advanceDueCents),

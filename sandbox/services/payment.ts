@@ -1,12 +1,13 @@
 import {randomUUID} from 'node:crypto';
-import {mayRecur, nameOf, products} from '../catalogue';
+import {findProduct, mayRecur, nameOf, validityOf} from '../catalogue';
 import {rand} from '../format';
 import {bearerUser, body, header, originOf, ownLine, refuse, service, type Call} from '../http';
 import {findPlan} from '../plans';
-import {findLine, type Order} from '../state';
+import type {Order} from '../state';
 import {newBundle, type Line} from '../state/lines';
+import {findRecipient} from '../state/recipients';
 import {historyOf} from './history';
-import {topUp} from './recharge';
+import {isAdvance, lend, topUp} from './recharge';
 import {renewRegularly} from './recurring';
 import {roamingOf, roamingProducts} from './roaming';
 
@@ -19,7 +20,7 @@ type Purchase = {
   rechargeType?: string;
 };
 
-type Goods = Omit<Order, 'status'>;
+type Goods = Omit<Order, 'status'> & {validity?: string; isCardOnly?: boolean};
 
 function goodsOf({bundleId, bundleOrigin, bundlePrice, rechargeType = ''}: Purchase, line: Line): Goods {
   const cents = Math.round(Number(bundlePrice.value) * 100);
@@ -29,15 +30,19 @@ function goodsOf({bundleId, bundleOrigin, bundlePrice, rechargeType = ''}: Purch
     return {title: 'Bill payment', cents, deliver: () => (line.overdueCents -= cents)};
   }
   if (!bundleId) return {title: 'Airtime', cents, deliver: () => topUp(line, cents)};
-  const product = [...products, ...roamingProducts].find(({id}) => id === bundleId) ?? refuse(404, 'Unknown bundle');
+  const product =
+    findProduct(bundleId) ?? roamingProducts.find(({id}) => id === bundleId) ?? refuse(404, 'Unknown bundle');
   if (product.cents !== cents) refuse(400, 'The price is not that of the catalogue');
   const title = nameOf(product);
   return {
     title,
     cents,
+    validity: validityOf(product),
+    isCardOnly: product.isCardOnly,
     deliver() {
       const {bundles} = roamingProducts.includes(product) ? roamingOf(line) : line;
       bundles.push(newBundle(title, product.bearer, product.size, product.days));
+      if (product.extra) bundles.push(newBundle(title, product.extra.bearer, product.extra.size, product.days));
       if (mayRecur(product) && /^recurring$/i.test(rechargeType)) renewRegularly(line, product);
     },
   };
@@ -76,7 +81,7 @@ async function purchaseOf(c: Call) {
   const payer = ownLine(c);
   header(c, 'X-Auth-Id', bearerUser(c).id);
   const purchase = await body<Purchase>(c, 'beneficiaryId', 'bundlePrice');
-  const beneficiary = findLine(c.var.state, purchase.beneficiaryId) ?? refuse(404, 'Unknown beneficiary');
+  const beneficiary = findRecipient(c.var.state, purchase.beneficiaryId) ?? refuse(404, 'Unknown beneficiary');
   const goods = goodsOf(purchase, beneficiary);
   function deliver() {
     goods.deliver();
@@ -88,8 +93,10 @@ async function purchaseOf(c: Call) {
 export const payment = service()
   .post('/makePayment', async c => checkout(c, (await purchaseOf(c)).goods))
   .post('/payment', async c => {
+    const {bundleId} = await body<Purchase>(c);
+    if (isAdvance(bundleId)) return c.json(lend(ownLine(c), bundleId));
     const {payer, purchase, goods} = await purchaseOf(c);
-    const method = purchase.paymentMethod || (purchase.bundleId ? 'airtime' : 'card');
+    const method = purchase.paymentMethod || (bundleId && !goods.isCardOnly ? 'airtime' : 'card');
     if (method === 'card') return checkout(c, goods);
     const paidWith = charge(payer, method, goods.cents);
     goods.deliver();
@@ -100,6 +107,7 @@ export const payment = service()
       title: 'Summary',
       icon: 'TickLarge',
       productInfo: {label: 'Product', value: goods.title},
+      validityInfo: {label: 'Validity', value: goods.validity?.toUpperCase() ?? 'No expiry'},
       beneficiaryInfo: {label: 'Number', value: purchase.beneficiaryId},
       paymentInfo: {label: paidWith, value: rand(goods.cents).displayName},
     });

@@ -60,7 +60,7 @@ type Advance = {id: string; cents: number; product?: Product};
 const advances = (): Advance[] => [
   ...[1_000, 2_000, ADVANCE_LIMIT_CENTS].map(cents => ({id: `advance-${cents}`, cents})),
   ...products
-    .filter(({cents, deal}) => !deal && cents <= ADVANCE_LIMIT_CENTS)
+    .filter(({cents, deal, group}) => !deal && !group && cents <= ADVANCE_LIMIT_CENTS)
     .map(product => ({id: `advance-${product.id}`, cents: product.cents, product})),
 ];
 
@@ -81,7 +81,32 @@ const advanceBundle = ({id, cents, product}: Advance) => ({
   reProvisionFrequencyV2: [{name: 'Once-off', description: 'Repaid by your next recharge.'}],
 });
 
-const mayBorrow = (line: Line) => line.kind === 'prepaid' && line.advanceDueCents === 0;
+/** The advance that the ordinary catalogue offers among its data bundles. */
+export const listedAdvance = () => advanceBundle(advances().find(({product}) => product)!);
+
+export const isAdvance = (id?: string | null) => advances().some(advance => advance.id === id);
+
+export const mayBorrow = (line: Line) => line.kind === 'prepaid' && line.advanceDueCents === 0;
+
+/** Gives the advance, and says so. */
+export function lend(line: Line, bundleId?: string | null) {
+  const {cents, product} = advances().find(({id}) => id === bundleId) ?? refuse(404, 'Unknown advance');
+  if (!mayBorrow(line)) refuse(409, 'This number does not qualify for an advance now');
+  if (product) line.bundles.push(newBundle(nameOf(product), product.bearer, product.size, product.days));
+  else line.airtimeCents += cents;
+  line.advanceDueCents = cents + ADVANCE_FEE_CENTS;
+  return {
+    statusMessage: 'Success',
+    redirect: false,
+    message: 'Your advance was successful.',
+    title: 'Summary',
+    icon: 'TickLarge',
+    productInfo: {label: 'Product', value: product ? nameOf(product) : `${rand(cents).displayName} airtime`},
+    validityInfo: {label: 'Repaid by', value: 'Your next recharge'},
+    beneficiaryInfo: {label: 'Number', value: line.msisdn},
+    paymentInfo: {label: 'You owe', value: rand(line.advanceDueCents).displayName},
+  };
+}
 
 /** Airtime by voucher, and advances. */
 export const recharge = service()
@@ -106,22 +131,6 @@ export const recharge = service()
     return c.json({kredaBundles: groups.length > 0 ? [{bearerType: 'Kreda', bearerIcon: 'kreda', subbearers}] : []});
   })
   .post('/subscription/v1/loan', async c => {
-    const line = ownLine(c);
     const {bundleId} = await body<Record<'bundleId' | 'beneficiaryId', string>>(c, 'bundleId', 'beneficiaryId');
-    const {cents, product} = advances().find(({id}) => id === bundleId) ?? refuse(404, 'Unknown advance');
-    if (!mayBorrow(line)) refuse(409, 'This number does not qualify for an advance now');
-    if (product) line.bundles.push(newBundle(nameOf(product), product.bearer, product.size, product.days));
-    else line.airtimeCents += cents;
-    line.advanceDueCents = cents + ADVANCE_FEE_CENTS;
-    return c.json({
-      statusMessage: 'Success',
-      redirect: false,
-      message: 'Your advance was successful.',
-      title: 'Summary',
-      icon: 'TickLarge',
-      productInfo: {label: 'Product', value: product ? nameOf(product) : `${rand(cents).displayName} airtime`},
-      validityInfo: {label: 'Repaid by', value: 'Your next recharge'},
-      beneficiaryInfo: {label: 'Number', value: line.msisdn},
-      paymentInfo: {label: 'You owe', value: rand(line.advanceDueCents).displayName},
-    });
+    return c.json(lend(ownLine(c), bundleId));
   });

@@ -1,0 +1,17 @@
+import {findLine, type State} from '.';
+import {newLine, type Line} from './lines';
+import {slice} from './slice';
+
+/** Nothing is on sale for this number. */
+export const WITHOUT_CATALOGUE = '27830000049';
+
+const strangersOf = slice<State, Map<string, Line>>(() => new Map());
+
+/** Any mobile number can be bought for. One that no demo subscriber has is a prepaid line that nobody can link. */
+export function findRecipient(state: State, msisdn: string) {
+  const known = findLine(state, msisdn);
+  if (known || !/^27[6-8]\d{8}$/.test(msisdn)) return known;
+  const strangers = strangersOf(state);
+  if (!strangers.has(msisdn)) strangers.set(msisdn, newLine(msisdn));
+  return strangers.get(msisdn);
+}

@@ -34,7 +34,9 @@ module.exports = {
       'ACCESS_FINE_LOCATION',
       'VIBRATE',
     ].map(name => `android.permission.${name}`),
-    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.WRITE_CONTACTS'],
+    blockedPermissions: ['RECORD_AUDIO', 'WRITE_CONTACTS', 'SYSTEM_ALERT_WINDOW'].map(
+      name => `android.permission.${name}`,
+    ),
   },
   web: {
     favicon: './assets/favicon.png',

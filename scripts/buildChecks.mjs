@@ -1,13 +1,14 @@
 import assert from 'node:assert/strict';
 import {cpSync, readdirSync, readFileSync, symlinkSync} from 'node:fs';
 import {join, resolve} from 'node:path';
+import {gzipSync} from 'node:zlib';
 import {run} from './steps.mjs';
 
 const read = (...path) => readFileSync(join(...path), 'utf8');
 const fine = {ok: true, output: ''};
 
-/** Opening the app must load no feature and no animation library, and no release may hold the management secret. */
-export async function checkStartBundle(folder) {
+/** Opening the app must load no screen of a feature, and no release may hold the management secret. */
+export async function checkStartBundle(folder, maxKilobytes = Infinity) {
   const scripts = [...read(folder, 'index.html').matchAll(/<script src="([^"]+)"/g)].map(([, path]) => path);
   const modules = scripts.flatMap(path => JSON.parse(read(folder, `${path}.map`)).sources);
   assert(
@@ -16,11 +17,25 @@ export async function checkStartBundle(folder) {
   );
   const unwanted = modules.filter(path => /src\/features\/.*Screen\.tsx$/.test(path));
   assert.deepEqual(unwanted, [], `These load at start:\n${unwanted.join('\n')}`);
+  const kilobytes = scripts.reduce((sum, path) => sum + gzipSync(read(folder, path)).length / 1000, 0);
+  assert(kilobytes <= maxKilobytes, `The start scripts have grown to ${Math.round(kilobytes)} kB gzipped`);
 
   const secret = process.env.EXPO_PUBLIC_AUTH0_CLIENT_MANAGEMENT_SECRET;
   const code = readdirSync(folder, {recursive: true}).filter(path => path.endsWith('.js'));
   assert(!code.some(path => read(folder, path).includes(secret)), 'The management secret is in the build');
   return fine;
+}
+
+/** Once installed, these load at every start, although nothing uses them. */
+export async function checkAndroidBundle(folder) {
+  const maps = readdirSync(folder, {recursive: true}).filter(path => path.endsWith('.map'));
+  const modules = maps.flatMap(path => JSON.parse(read(folder, path)).sources);
+  assert(
+    modules.some(path => path.endsWith('src/app/App.tsx')),
+    'The module list lacks the app itself',
+  );
+  assert(!modules.some(path => /node_modules\/react-native-(reanimated|worklets)\//.test(path)), 'Reanimated is back');
+  return run(['expo-modules-autolinking', 'verify', '--platform', 'android']);
 }
 
 /** Generates the Android project in `work` and reads its manifest. */
@@ -38,7 +53,7 @@ export async function checkAndroidProject(work) {
   for (const name of ['READ_CONTACTS', 'CAMERA', 'POST_NOTIFICATIONS', 'USE_BIOMETRIC', 'ACCESS_FINE_LOCATION']) {
     assert(manifest.includes(`"android.permission.${name}"/>`), `The manifest lacks ${name}`);
   }
-  for (const name of ['RECORD_AUDIO', 'WRITE_CONTACTS']) {
+  for (const name of ['RECORD_AUDIO', 'WRITE_CONTACTS', 'SYSTEM_ALERT_WINDOW']) {
     assert(manifest.includes(`"android.permission.${name}" tools:node="remove"`), `${name} is not blocked`);
   }
   return fine;

@@ -2,7 +2,7 @@
 import {mkdtempSync, readdirSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
-import {checkAndroidProject, checkStartBundle} from './buildChecks.mjs';
+import {checkAndroidBundle, checkAndroidProject, checkStartBundle} from './buildChecks.mjs';
 import {serveExport} from './serveExport.mjs';
 import {install, run} from './steps.mjs';
 
@@ -49,16 +49,16 @@ async function journeys(name, folder) {
   server.close();
 }
 
-async function webBuild(name, env) {
+async function webBuild(name, env, maxStartKilobytes) {
   const folder = join('dist', name.replaceAll(' ', '-'));
   if (!(await step(name, () => exportTo(folder, 'web', env)))) return;
-  await step(`${name}: start bundle`, () => checkStartBundle(folder));
+  await step(`${name}: start bundle`, () => checkStartBundle(folder, maxStartKilobytes));
   await journeys(`${name}: browser journeys`, folder);
 }
 
 await Promise.all([
   step('type check', () => run(['tsc', '--noEmit'])),
-  step('lint', () => run(['oxlint', '--deny-warnings'])),
+  step('lint', () => run(['oxlint', '-c', 'oxlint.config.mjs', '--deny-warnings'])),
   step('formatting', () => run(['prettier', '--check', '--cache', '.'])),
   step(
     'unit and component tests',
@@ -70,8 +70,13 @@ await Promise.all([
 
 if (process.argv.includes('--release')) {
   await step('Android byte code', () => exportTo(join('dist', 'android'), 'android'));
+  await step('Android modules', () => checkAndroidBundle(join('dist', 'android')));
   await step('Android project', () => checkAndroidProject(work));
-  await webBuild('optimised web export', {EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1'});
+  await webBuild(
+    'optimised web export',
+    {EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1'},
+    500,
+  );
 }
 
 rmSync(work, {recursive: true, force: true});

@@ -111,6 +111,7 @@ jest.mock('@/platform/alert', () => ({
   showAlert: (title: string, message?: string, buttons?: []) => void mockPhone.alerts.push({title, message, buttons}),
 }));
 jest.mock('@/platform/backKey/listeners', () => ({
+  ...jest.requireActual('@/platform/backKey/listeners'),
   addBackKeyListener(listener: () => boolean) {
     mockPhone.backListeners.push(listener);
     return () => void mockPhone.backListeners.splice(mockPhone.backListeners.indexOf(listener), 1);

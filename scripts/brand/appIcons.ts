@@ -12,7 +12,7 @@ const ground = (radius: number) => `<path d="${roundedSquare(0, radius)}" fill="
 const files = [
   {name: 'icon', pixels: 1024, mark: 156, behind: ground(0)},
   {name: 'adaptive-icon', pixels: 1024, mark: 112, behind: ''},
-  {name: 'splash', pixels: 1024, mark: 150, behind: ground(128)},
+  {name: 'splash', pixels: 1024, mark: 150, behind: ''},
   {name: 'favicon', pixels: 64, mark: 188, behind: ground(60)},
 ];
 

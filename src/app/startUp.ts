@@ -4,6 +4,7 @@ import {getAppConfigKXL, getCacheAppConfigs} from '@/core/config/appConfig';
 import {isLowEndDevice} from '@/core/device/deviceTier';
 import {APP_CONST, CLIENT_IP_ADDRESS} from '@/core/config/holders';
 import {getInstallationId} from '@/core/device/installationId';
+import {watchAppForQueries} from '@/core/query/watchApp';
 import {settings} from '@/core/settings';
 import {device} from '@/platform/device';
 import {sessionReplay} from '@/platform/sessionReplay';
@@ -27,6 +28,7 @@ export function startUp() {
   getCacheAppConfigs();
   void getAppConfigKXL();
   trackScreenView(ScreenName.SPLASH_SCREEN);
+  watchAppForQueries();
   void learnAddress();
   void learnInstallationId();
   void isLowEndDevice();

@@ -5,7 +5,7 @@ import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {getActiveCampaignScreen} from '@/core/defaults/campaigns';
 import {UseAppDimensions} from '@/core/layout/useAppDimensions';
 import {getFriendlyName} from '@/core/navigation/getFriendlyName';
-import {navigationRef} from '@/core/navigation/navigationRef';
+import {goBack, navigationRef} from '@/core/navigation/navigationRef';
 import {STORAGE_KEY} from '@/core/storage/keys';
 import {storage} from '@/core/storage/storage';
 import {useAppStore} from '@/core/stores/useAppStore';
@@ -14,6 +14,7 @@ import {useViewState} from '@/core/stores/useViewState';
 import {useIsDarkMode} from '@/design-system/theme';
 import {ofMode} from '@/design-tokens/modes';
 import {gradientBodyDark, gradientBodyLight, hexRaven} from '@/design-tokens/palette';
+import {onUnclaimedBackKey} from '@/platform/backKey';
 import {monitoring} from '@/platform/monitoring';
 import {deepLinkAddListener} from '@/shell/deepLinks/deepLinkListener';
 import {AppRootFullScreen} from '@/shell/overlays/AppRootFullScreen';
@@ -40,6 +41,7 @@ export function AppNavigation() {
 
   // Before the container's effects: in the browser they rewrite the address that launched the app.
   useLayoutEffect(deepLinkAddListener, []);
+  useEffect(() => onUnclaimedBackKey(goBack), []);
 
   return (
     <>

@@ -4,20 +4,15 @@ import {partId} from '@/core/helpers/testId';
 import {firmRule, Rule} from '../foundation/Rule';
 import {toggled, type ItemId} from '../foundation/selection';
 import {colour} from '../foundation/tokens';
-import {Touchable, type PressHandler} from '../foundation/Touchable';
+import type {PressHandler} from '../foundation/Touchable';
 import {useMode, type Themed} from '../foundation/useMode';
 import {ThemeScope} from '../ThemeContext';
-import {ZdsIcon} from '../ZdsIcon';
-import {ZdsText} from '../ZdsText';
+import {SectionHeader, type SectionHeading} from './SectionHeader';
 
-export type ZdsAccordionItem = {
+export type ZdsAccordionItem = SectionHeading & {
   /** Without one, the section's position as text. */
   id?: ItemId;
-  title: ReactNode;
-  label?: ReactNode;
   content: ReactNode;
-  /** Of the header row. */
-  style?: StyleProp<ViewStyle>;
 };
 
 export type ZdsAccordionProps = Themed & {
@@ -50,32 +45,19 @@ export function ZdsAccordion({items, allowMultiple = false, initiallyOpenIds = [
   return (
     <View style={[props.isCard && [styles.card, {backgroundColor: cardGround[mode]}], props.style]}>
       <ThemeScope darkMode={mode === 'dark'}>
-        {items.map(({id: givenId, title, label, content, style}, index) => {
+        {items.map(({id: givenId, content, ...header}, index) => {
           const id = givenId ?? String(index);
           const isOpen = openIds.includes(id);
           return (
             <View key={id}>
-              <Touchable
-                role="button"
-                aria-label={typeof title === 'string' ? title : `Accordion section ${index + 1}`}
-                aria-expanded={isOpen}
+              <SectionHeader
+                {...header}
+                index={index}
+                isOpen={isOpen}
+                mode={mode}
                 testId={partId(props.testId, `item-${id}`)}
-                style={({pressed}) => [styles.header, pressed && styles.pressed, style]}
-                onPress={event => toggle(id, event)}>
-                {typeof title === 'string' ? (
-                  <ZdsText size="HeadingXS" style={styles.title}>
-                    {title}
-                  </ZdsText>
-                ) : (
-                  title
-                )}
-                <View style={styles.trailing}>
-                  {typeof label === 'string' ? <ZdsText>{label}</ZdsText> : label}
-                  <View style={isOpen ? styles.up : styles.down}>
-                    <ZdsIcon name="ChevronRight" themeOverride={mode} />
-                  </View>
-                </View>
-              </Touchable>
+                onPress={event => toggle(id, event)}
+              />
               {isOpen ? content : index < items.length - 1 && <Rule colours={firmRule[mode]} />}
             </View>
           );
@@ -87,10 +69,4 @@ export function ZdsAccordion({items, allowMultiple = false, initiallyOpenIds = [
 
 const styles = StyleSheet.create({
   card: {padding: 24, borderRadius: 24, borderWidth: 1, borderColor: colour['pearl-32']},
-  header: {height: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8},
-  pressed: {opacity: 0.9},
-  title: {flexShrink: 1},
-  trailing: {flexDirection: 'row', alignItems: 'center', gap: 8},
-  up: {transform: [{rotate: '-90deg'}]},
-  down: {transform: [{rotate: '90deg'}]},
 });

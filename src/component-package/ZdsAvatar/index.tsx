@@ -34,7 +34,7 @@ export function ZdsAvatar({src, size = 'medium', themeOverride}: ZdsAvatarProps)
           source={{uri: src}}
           contentFit="cover"
           cachePolicy="memory-disk"
-          alt=""
+          accessibilityLabel=""
           style={StyleSheet.absoluteFill}
           onError={() => setFailure(src)}
         />

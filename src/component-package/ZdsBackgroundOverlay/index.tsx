@@ -1,6 +1,7 @@
 import {Fragment, useId} from 'react';
 import {StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle} from 'react-native';
 import Svg, {Circle, Defs, FeGaussianBlur, Filter, RadialGradient, Stop} from 'react-native-svg';
+import {hasSvgFilters} from '@/platform/blur/svgFilters';
 import {Blur} from '../foundation/Blur';
 import type {Mode} from '../foundation/useMode';
 import {Glow} from './Glow';
@@ -61,11 +62,13 @@ function StillGlows({particles, blur}: {particles: ZdsParticle[]; blur: number})
 
   return (
     <Svg width={width} height={height} viewBox={`0 0 ${DESIGN_SPACE.width} ${DESIGN_SPACE.height}`}>
-      <Defs>
-        <Filter id={`blur${id}`} x="-100%" y="-100%" width="300%" height="300%">
-          <FeGaussianBlur in="SourceGraphic" stdDeviation={blur} />
-        </Filter>
-      </Defs>
+      {hasSvgFilters && (
+        <Defs>
+          <Filter id={`blur${id}`} x="-100%" y="-100%" width="300%" height="300%">
+            <FeGaussianBlur in="SourceGraphic" stdDeviation={blur} />
+          </Filter>
+        </Defs>
+      )}
       {particles.map((particle, index) => {
         if (!particle.color) return null;
         const {x, y, size, opacity} = completed(particle);
@@ -73,12 +76,18 @@ function StillGlows({particles, blur}: {particles: ZdsParticle[]; blur: number})
         return (
           <Fragment key={index}>
             <Defs>
-              <RadialGradient id={`grad${id}${index}`} cx="50%" cy="50%" r="80%">
+              <RadialGradient id={`grad${id}${index}`} cx="50%" cy="50%" r={hasSvgFilters ? '80%' : '50%'}>
                 <Stop offset="0%" stopColor={color} stopOpacity={alpha * opacity} />
                 <Stop offset="100%" stopColor={color} stopOpacity={0} />
               </RadialGradient>
             </Defs>
-            <Circle cx={x} cy={y} r={size / 2} fill={`url(#grad${id}${index})`} filter={`url(#blur${id})`} />
+            <Circle
+              cx={x}
+              cy={y}
+              r={size / 2}
+              fill={`url(#grad${id}${index})`}
+              filter={hasSvgFilters ? `url(#blur${id})` : undefined}
+            />
           </Fragment>
         );
       })}

@@ -45,7 +45,7 @@ export function ZdsBanner(props: ZdsBannerProps) {
   // The banner's touch area lies under the content, not around it: a button cannot hold another.
   return (
     <View style={[styles.banner, props.style]}>
-      <Image source={props.backgroundImage} contentFit="cover" alt="" style={StyleSheet.absoluteFill} />
+      <Image source={props.backgroundImage} contentFit="cover" accessibilityLabel="" style={StyleSheet.absoluteFill} />
       {onBannerPress ? (
         <Touchable role="button" aria-label={label} testId={testId} style={surface} onPress={() => onBannerPress()} />
       ) : (

@@ -1,6 +1,8 @@
 import type {ReactNode} from 'react';
-import {Animated, KeyboardAvoidingView, Modal, StatusBar, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {Animated, StatusBar, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {AboveKeyboard} from '@/platform/keyboard/AboveKeyboard';
 import {partId} from '@/core/helpers/testId';
+import {Layer} from '@/core/layout/Layer';
 import {ownsDrags} from '@/platform/pointer';
 import {Blur} from '../foundation/Blur';
 import {colour, type Stops} from '../foundation/tokens';
@@ -68,14 +70,10 @@ export function ZdsDrawer(props: ZdsDrawerProps) {
   );
   if (!modalMode) return <View style={[StyleSheet.absoluteFill, styles.layer]}>{sheet}</View>;
 
+  if (!open) return null;
+
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="none"
-      visible={open}
-      onRequestClose={() => onClose?.()}>
+    <Layer onRequestClose={() => onClose?.()}>
       {!props.hideBlur && <Blur mode={mode} amount={FROST * (props.blurAmount || 28)} />}
       <Touchable
         role="button"
@@ -84,10 +82,8 @@ export function ZdsDrawer(props: ZdsDrawerProps) {
         style={StyleSheet.absoluteFill}
         onPress={() => onClose?.()}
       />
-      <KeyboardAvoidingView behavior="padding" style={[styles.fill, styles.layer]}>
-        {sheet}
-      </KeyboardAvoidingView>
-    </Modal>
+      <AboveKeyboard style={[styles.fill, styles.layer]}>{sheet}</AboveKeyboard>
+    </Layer>
   );
 }
 

@@ -66,7 +66,14 @@ export function ZdsMarketPlaceCard(props: ZdsMarketPlaceCardProps) {
 function Logo({logo, alone}: {logo: LogoSource; alone?: boolean}) {
   if (typeof logo === 'string') return <ZdsIcon name={logo} size={alone ? 24 : 18} colour={colour.pearl} />;
   const source = logo.source ?? {uri: logo.uri};
-  return <Image source={source} contentFit="contain" style={alone ? styles.wideLogo : styles.smallLogo} />;
+  return (
+    <Image
+      accessibilityLabel=""
+      source={source}
+      contentFit="contain"
+      style={alone ? styles.wideLogo : styles.smallLogo}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -3,14 +3,13 @@ import {LinkingMsisdn} from '@/core/api/user';
 import type {LinkAccountResult} from '@/core/api/records/user';
 import {log} from '@/core/log';
 import {forceTokenRefresh} from '@/core/session/refresh';
-import {triggerLoginRedirect} from '@/core/session/session';
+import {restartInSession, triggerLoginRedirect} from '@/core/session/session';
 import {watchForSignOut} from '@/core/session/signOuts';
 import {decodeJWTToken, readHeldTokens} from '@/core/session/tokens';
-import {showResult} from '@/core/stores/overlay';
+import {showLoading, showResult} from '@/core/stores/overlay';
 import type {ErrorData} from '@/core/stores/useErrors';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {openLink} from '@/platform/links';
-import {restartApp} from '@/platform/restart';
 import {TECHNICAL_ISSUE} from './technicalIssue';
 
 function resultOf({statusMessage, title, subtitle, iconName}: LinkAccountResult): ErrorData {
@@ -49,11 +48,12 @@ export async function linkANumber(linkOtherNumber: 'true' | 'false') {
  * whether the app restarts; without new tokens it goes to the login instead.
  */
 export async function restartWithLinkedNumber() {
+  // Never released: both ways out, the restart and a sign-out, take the loader away.
+  showLoading();
   const hasSignedOut = watchForSignOut();
   const tokens = await forceTokenRefresh();
   if (hasSignedOut()) return false;
-  if (tokens) restartApp();
-  else await triggerLoginRedirect();
+  await (tokens ? restartInSession() : triggerLoginRedirect());
   return tokens !== null;
 }
 
@@ -74,7 +74,7 @@ async function verifyLinkNumbers() {
   const tokens = await forceTokenRefresh();
   if (!tokens?.id_token || hasSignedOut()) return;
   const claims = decodeJWTToken(tokens.id_token);
-  if (claims.default_number || claims.ebu_default_number) restartApp();
+  if (claims.default_number || claims.ebu_default_number) await restartInSession();
   else showResult(NOT_VERIFIED);
 }
 

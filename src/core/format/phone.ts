@@ -14,9 +14,12 @@ export function formatSouthAfricanPhoneNumber(value: LooseValue): string {
   return digits && `27${digits.slice(-9)}`;
 }
 
-/** The wire form of a number to buy for or share with, or undefined. Only blanks and dashes are forgiven. */
+/** Drops blanks, dashes, brackets and the unseen format characters that a copied number brings along. */
+export const withoutSeparators = (text: string) => text.replace(/[\s()\u2010-\u2015-]|\p{Cf}/gu, '');
+
+/** The wire form of a number to buy for or share with, or undefined. Only separators are forgiven. */
 export function parseRecipient(value: LooseValue): string | undefined {
-  const number = textOf(value).replace(/[\s-]/g, '');
+  const number = withoutSeparators(textOf(value));
   return PREFIXED_MOBILE.test(number) ? formatSouthAfricanPhoneNumber(number) : undefined;
 }
 

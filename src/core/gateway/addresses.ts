@@ -12,8 +12,9 @@ let firstMap: AppConfigMap | undefined;
 export function baseAddress(family: ServiceKey, isVersioned: boolean) {
   firstMap ??= APP_CONFIG.value;
   const base = firstMap?.[family];
-  if (!base) return undefined;
-  return isVersioned ? `${base}${firstMap?.BASE_URL_VERSION ?? ''}` : `${base}`;
+  const version = firstMap?.BASE_URL_VERSION;
+  if (!base || typeof base !== 'string') return undefined;
+  return isVersioned && typeof version === 'string' ? base + version : base;
 }
 
 /** The address of a gateway operation for a plain request, by the configuration in force now. */

@@ -143,6 +143,20 @@ describe('the selected number', () => {
     expect(new Set(drawn)).toEqual(new Set([OTHER]));
   });
 
+  test('is handed from an outer borrower to an inner one that mounts with it, and each changes only its own', async () => {
+    await signInAs('business');
+    const selectOuter = jest.fn();
+    const drawn = new Set<string>();
+    function Outer({children}: {children: ReactNode}) {
+      selectOuter.mockImplementation(useBorrowedMsisdn(OTHER)[1]);
+      return children;
+    }
+    renderHook(() => drawn.add(useBorrowedMsisdn()[0]), {wrapper: Outer});
+    act(() => selectOuter(THIRD));
+    await act(() => authNativeValidateSession('EBU'));
+    expect([...drawn, readSelectedMsisdn()]).toEqual([OTHER, OTHER]);
+  });
+
   test('drops the answer or failure for a former number', async () => {
     await signInAs('prepaid');
     const late = askForSelectedMsisdn(async msisdn => msisdn);

@@ -11,7 +11,7 @@ export const navigationRef = createNavigationContainerRef<AppParamList>();
 
 /** Opens a target that a server record or a link names. A name that no navigator holds leads nowhere. */
 export function navigateByName(name: string, params?: object) {
-  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
+  if (typeof name === 'string' && navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
 }
 
 /** Opens a screen, or a stack with `{screen, params}`. Does nothing before the navigator is ready. */

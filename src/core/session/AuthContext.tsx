@@ -1,6 +1,7 @@
 import {createContext, useEffect, type ReactNode} from 'react';
 import {biometryUserEnabled, nativeBiometrics, verifyBiometricData} from './biometrics';
 import {validateSessionTimeout} from './idleDeadline';
+import {watchIdleTime} from './idleWatch';
 import {authNativeLogin} from './login';
 import {authNativeValidateToken} from './refresh';
 import {authNativeLoginSuccess, authNativeRemoveSessionToken, authNativeValidateSession, startSession} from './session';
@@ -29,8 +30,9 @@ export type AuthContextValue = typeof operations;
 /** The session's operations. They keep their state in their modules, so they may as well be imported from there. */
 export const AuthContext = createContext<AuthContextValue | null>(null);
 
-/** Runs the start-up session check when it mounts. */
+/** Runs the start-up session check when it mounts, and watches the idle time from then on. */
 export function AuthContextProvider({children}: {children: ReactNode}) {
   useEffect(() => void startSession(), []);
+  useEffect(watchIdleTime, []);
   return <AuthContext value={operations}>{children}</AuthContext>;
 }

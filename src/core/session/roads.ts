@@ -1,3 +1,5 @@
+import {stampIdleDeadline} from './idleDeadline';
+
 /**
  * Everything that may sign a user in, and what opens each road. The tokens stay on the phone after sign-out, so holding
  * them proves nothing: while no road is open, a link or a web page that asks for a session is ignored. A road stays
@@ -16,6 +18,7 @@ let openRoad: Road | undefined;
 /** Only for the code of this folder that has seen the proof itself. */
 export function admitBy(road: Road) {
   openRoad = road;
+  void stampIdleDeadline();
 }
 
 export function closeRoads() {

@@ -159,6 +159,10 @@ describe('start', () => {
   test.each<[string, () => unknown]>([
     ['a log-out', () => storage.set('USER_LOGGED_OUT', true)],
     ['too long a pause', () => phone.asyncStore.set('SESSION_TIMEOUT', PAST_DEADLINE)],
+    ...['5', '{', 'null', '"soon"'].map((text): [string, () => unknown] => [
+      `the deadline ${text}`,
+      () => phone.asyncStore.set('SESSION_TIMEOUT', text),
+    ]),
     ['damage to the stored text', () => storage.set('AUTH_TOKEN', '{')],
     ['damage to the token', () => keepTokens({access_token: 'x', refresh_token: 'y'})],
   ])('after %s it ends at the login flow', async (_case, happen) => {

@@ -1,4 +1,4 @@
-import {removeAppletsCache} from '@/core/applets/appletsCache';
+import {forgetAppletData} from '@/core/applets/appletsCache';
 import {CREDENTIALS} from '@/core/config/holders';
 import {log} from '@/core/log';
 import {queryClient} from '@/core/query/queryClient';
@@ -11,13 +11,13 @@ import {useCustomerProfileType, type CustomerProfileType} from '@/core/stores/us
 import {useSession} from '@/core/stores/useSession';
 import {useViewState} from '@/core/stores/useViewState';
 import {restartApp} from '@/platform/restart';
-import {clearIdleDeadline, validateSessionTimeout} from './idleDeadline';
+import {stampIdleDeadline, validateSessionTimeout} from './idleDeadline';
 import {authNativeValidateToken, replaceTokens} from './refresh';
 import {admitBy, closeRoads, isAdmitted} from './roads';
 import {announceSignOut, watchForSignOut} from './signOuts';
 import {authNativeGetAuthUserDetails} from './tokens';
 import {profileTypeOf, userDataOf, type IdTokenClaims, type UserData} from './userData';
-import {removeUserSummary, storeUserSummary} from './userSummary';
+import {readUserSummary, removeUserSummary, storeUserSummary} from './userSummary';
 
 export type LoginOptions = {firstTimeUser?: boolean; signInWithDifferentUser?: boolean};
 
@@ -76,6 +76,7 @@ export async function authNativeLoginSuccess(options: LoginOptions = {}, profile
   const customerProfileType = profile ?? profileTypeOf(claims);
   const user = userDataOf(claims, customerProfileType);
   const authId = claims.email || claims.phone_number;
+  const isOtherNumber = readUserSummary()?.defaultLinkedNumber?.msisdn !== user.defaultLinkedNumber?.msisdn;
   if (authId) {
     storeUserSummary({
       id: user.sub,
@@ -87,8 +88,7 @@ export async function authNativeLoginSuccess(options: LoginOptions = {}, profile
   useCustomerProfileType.setState({customerProfileType});
 
   const hasSignedOut = watchForSignOut();
-  // The old deadline goes before the home screen can write a new one.
-  await Promise.all([storeUser(user), clearIdleDeadline()]);
+  await Promise.all([storeUser(user), isOtherNumber && forgetAppletData()]);
   await updateAppStore();
   if (hasSignedOut()) return;
   setViewUnderOverlay('root');
@@ -115,6 +115,12 @@ export async function authNativeValidateSession(profile = useCustomerProfileType
   await (isValidSession ? authNativeLoginSuccess({}, profile) : authNativeRedirectToLogin());
 }
 
+/** A restart that the user has asked for. Time spent in the app is no idle time, so it does not end the session. */
+export async function restartInSession() {
+  if (isAdmitted()) await stampIdleDeadline();
+  restartApp();
+}
+
 function markSignedOut() {
   announceSignOut();
   followUps.splice(0).forEach(clearTimeout);
@@ -126,7 +132,7 @@ async function authNativeRedirectToLogin() {
   markSignedOut();
   useViewState.getState().setViewState('loginRegister');
   await storeUser(null);
-  await Promise.all([RestoreApplets(), removeAppletsCache()]);
+  await Promise.all([RestoreApplets(), forgetAppletData()]);
   queryClient.clear();
   useSession.getState().setSession(true);
 }

@@ -10,6 +10,7 @@ export function watchForSignOut() {
 /** For whatever a module keeps about the user outside the query cache: `forget` runs at every sign-out. */
 export function onSignOut(forget: () => void) {
   listeners.add(forget);
+  return () => void listeners.delete(forget);
 }
 
 /** Settles as `work` does, or never once the user has signed out: then no outcome is shown and nothing navigates. */

@@ -8,7 +8,9 @@ import type {StoredUserSummary} from './userData';
 /** The last user of this phone; nothing when there is none to greet. */
 export function readUserSummary(): StoredUserSummary | undefined {
   const stored = parseJson(storage.getString(STORAGE_KEY.USER_DATA));
-  return isRecord(stored) && stored.authId ? (stored as StoredUserSummary) : undefined;
+  return isRecord(stored) && typeof stored.authId === 'string' && stored.authId
+    ? (stored as StoredUserSummary)
+    : undefined;
 }
 
 export const storeUserSummary = (summary: StoredUserSummary) =>

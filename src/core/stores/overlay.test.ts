@@ -1,10 +1,15 @@
-import {closeResult, dismissLoading, showLoading, showResult} from './overlay';
+import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
+import {closeResult, dismissLoading, setViewUnderOverlay, showLoading, showResult} from './overlay';
+import {useErrors} from './useErrors';
 import {useViewState} from './useViewState';
 
 const view = () => useViewState.getState().viewState;
 const {setViewState} = useViewState.getState();
 
-beforeEach(() => setViewState('root'));
+beforeEach(() => {
+  setViewState('root');
+  dismissLoading();
+});
 
 test('the loader goes with its last owner, however often another releases', () => {
   const [releaseFirst, releaseSecond] = [showLoading(), showLoading()];
@@ -33,4 +38,30 @@ test('an owner whose loader was dismissed neither ends nor prolongs the next one
   expect(view()).toBe('loading');
   release();
   expect(view()).toBe('root');
+});
+
+test('results wait their turn without repeating one another, and a claimed loader returns after them', () => {
+  const release = showLoading();
+  for (const title of ['Paid', 'Failed', 'Paid']) showResult({title});
+  const titles = [];
+  for (; view() === 'error'; closeResult()) titles.push(useErrors.getState().errorData.title);
+  expect([titles, view()]).toEqual([['Paid', 'Failed'], 'loading']);
+  setViewUnderOverlay('root');
+  expect(view()).toBe('loading');
+  release();
+  expect(view()).toBe('root');
+});
+
+test.each([
+  [
+    'a failure',
+    {icon: 'Fault', title: {en: 'No'}, description: [{}]},
+    TECHNICAL_ISSUE.title,
+    TECHNICAL_ISSUE.description,
+  ],
+  ['a success', {icon: 'TickLarge', title: {}}, 'Done.', undefined],
+  ['a result with a number', {title: 404, description: true}, '404', undefined],
+])('%s whose texts are no texts is still readable', (_case, given, title, description) => {
+  showResult(given as never);
+  expect(useErrors.getState().errorData).toMatchObject({title, description});
 });

@@ -18,10 +18,13 @@ test.each([
   expect(useAppStore.getState().appStoreZust.applets).toHaveLength(count);
 });
 
-test('damaged values read as their defaults, and a stored false is a value', async () => {
-  phone.asyncStore.set('COACHMARKS', '{').set('CAMPAIGNS', 'null').set('IS_FIRST_TIME_USER', 'false');
-  expect(await updateAppStore()).toMatchObject({coachMarks: coachMarksDefaultList, isFirstTimeUser: false});
-});
+test.each(['{', 'null', '[null]'])(
+  'the damaged value %s reads as the default, and a stored false is a value',
+  async text => {
+    phone.asyncStore.set('COACHMARKS', text).set('CAMPAIGNS', text).set('IS_FIRST_TIME_USER', 'false');
+    expect(await updateAppStore()).toMatchObject({coachMarks: coachMarksDefaultList, isFirstTimeUser: false});
+  },
+);
 
 test('a reload takes on stored view counts without undoing a view that is not saved yet', async () => {
   const [stored, justSeen] = coachMarksDefaultList;

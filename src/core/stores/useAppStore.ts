@@ -3,6 +3,7 @@ import {create} from 'zustand';
 import {cacheSessionAppletData, type Applet} from '@/core/defaults/applets';
 import {campaignsDefaultList, type CampaignEntry} from '@/core/defaults/campaigns';
 import {coachMarksDefaultList, type CoachMark} from '@/core/defaults/coachMarks';
+import {isRecord} from '@/core/helpers/json';
 import {log} from '@/core/log';
 import {isNumberDisabled, type UserData} from '@/core/session/userData';
 import {appStorage} from '@/core/storage/appStorage';
@@ -87,7 +88,7 @@ const read = <Value>(key: string, value: Value) => appStorage({key, type: 'getIt
 
 async function readList<Row>(key: string, defaults: Row[]) {
   const stored = await read(key, defaults);
-  return Array.isArray(stored) ? stored : defaults;
+  return Array.isArray(stored) && stored.every(isRecord) ? stored : defaults;
 }
 
 async function readSnapshot() {

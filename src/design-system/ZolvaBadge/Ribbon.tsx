@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import type {RibbonVariant} from '@/design-tokens/enumerations';
+import {zolvaDrawings} from '@/design-tokens/icons/zolvaDrawings';
 import {lookUp} from '@/design-tokens/lookUp';
 import {tokens} from '@/design-tokens/tokens';
 import {PEARL, RAVEN, SUNSHINE, TRANSPARENT} from '../theme/colors';
@@ -19,14 +20,16 @@ const variants: Record<RibbonVariant, {ground: string; ink: string; points?: boo
 };
 
 const sizes = {
-  default: {label: 16, iconWidth: 60, iconHeight: 12, divider: {verticalPadding: 3, horizontalPadding: 5}},
-  small: {label: 10, iconWidth: 45, iconHeight: 9, divider: {verticalPadding: 2, horizontalPadding: 3}},
+  default: {label: 16, square: 22, iconWidth: 60, iconHeight: 12, divider: {verticalPadding: 3, horizontalPadding: 5}},
+  small: {label: 10, square: 14, iconWidth: 45, iconHeight: 9, divider: {verticalPadding: 2, horizontalPadding: 3}},
 };
 
 export function Ribbon({badge}: {badge: ZolvaBadgeProps}) {
   const {ribbonType = 'icon', ribbonSize = 'default', ribbonPointer = true, ribbonIcon, value} = badge;
   const {ground, ink, points} = lookUp(variants, badge.ribbonVariant) ?? variants.yellow;
   const size = sizes[ribbonSize];
+  // The slot is made for word marks, in which a square sign would be a speck.
+  const isSquare = !lookUp(zolvaDrawings, ribbonIcon)?.viewBox;
   const hasIcon = ribbonType === 'icon' && !!ribbonIcon;
 
   return (
@@ -39,8 +42,8 @@ export function Ribbon({badge}: {badge: ZolvaBadgeProps}) {
           <ZolvaIcon
             icon={ribbonIcon}
             customColor={ink}
-            customWidth={badge.ribbonIconWidth ?? size.iconWidth}
-            customHeight={badge.ribbonIconHeight ?? size.iconHeight}
+            customWidth={badge.ribbonIconWidth ?? (isSquare ? size.square : size.iconWidth)}
+            customHeight={badge.ribbonIconHeight ?? (isSquare ? size.square : size.iconHeight)}
           />
         )}
         {hasIcon && !!value && <ZolvaDivider orientation="vertical" {...size.divider} />}

@@ -1,6 +1,8 @@
 import {useState} from 'react';
-import {KeyboardAvoidingView, Modal, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {AboveKeyboard} from '@/platform/keyboard/AboveKeyboard';
 import {partId} from '@/core/helpers/testId';
+import {Layer} from '@/core/layout/Layer';
 import {getGradients} from '@/design-tokens/gradients';
 import {useBackKey} from '@/platform/backKey';
 import {AppLoadingScreen} from '../AppLoadingScreen';
@@ -48,14 +50,9 @@ function OpenSheet({sheet, close}: {sheet: ZolvaBottomSheetProps; close: (delay?
   const bareBottom = (isKeyboardUp ? 0 : insets.bottom) + (bottomSpace ? 16 : 0);
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      aria-label={sheet.title}
-      onRequestClose={() => close()}>
+    <Layer label={sheet.title} onRequestClose={() => close()}>
       <ZolvaBlurView />
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <AboveKeyboard style={styles.fill}>
         <View style={styles.fill} onLayout={event => setRoom(event.nativeEvent.layout.height)}>
           <Pressable
             testID={partId(sheet.testID, 'backdrop')}
@@ -85,8 +82,8 @@ function OpenSheet({sheet, close}: {sheet: ZolvaBottomSheetProps; close: (delay?
             {isCovered && <AppLoadingScreen bgColor="transparent" />}
           </View>
         </View>
-      </KeyboardAvoidingView>
-    </Modal>
+      </AboveKeyboard>
+    </Layer>
   );
 }
 

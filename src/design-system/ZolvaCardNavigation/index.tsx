@@ -62,6 +62,7 @@ export function ZolvaCardNavigation<Item extends CardNavigationItem>({
         marginFirstChild
         marginFirstChildGap={ZolvaConst.baseContainerSpacing}
         microCol
+        revealIndex={selected}
         centerAlignContent
         navigationTicker={false}
         scrollEnabled={scrollEnabled}

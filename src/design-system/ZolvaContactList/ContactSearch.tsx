@@ -1,12 +1,13 @@
 import {startTransition, useState, type ReactNode} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
+import {withoutSeparators} from '@/core/format/phone';
 import {dragHidesKeyboard} from '@/platform/keyboard/dragHidesKeyboard';
 import {ZolvaDivider} from '../ZolvaDivider';
 import {ZolvaHeading} from '../ZolvaHeading';
 import {ZolvaInput} from '../ZolvaInput';
 import {ContactCard} from './ContactCard';
 import {Notice} from './Notice';
-import {matching, typedNumberOf, withoutSeparators, type PickerContact} from './phoneBook';
+import {matching, typedNumberOf, type PickerContact} from './phoneBook';
 import {RowsPlaceholder} from './Placeholder';
 import {RecentRow, SelectionStrip} from './Portraits';
 import type {Choice} from './useChoice';

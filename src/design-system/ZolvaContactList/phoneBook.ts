@@ -1,4 +1,8 @@
-import {isValidSouthAfricanNumberContactList, normalizePhoneNumberContactList} from '@/core/format/phone';
+import {
+  isValidSouthAfricanNumberContactList,
+  normalizePhoneNumberContactList,
+  withoutSeparators,
+} from '@/core/format/phone';
 import {digitsOf} from '@/core/format/values';
 import type {PhoneContact} from '@/platform/contacts';
 
@@ -66,8 +70,6 @@ export function matching(contacts: readonly PickerContact[], text: string) {
   };
   return contacts.filter(({phoneNumbers}) => phoneNumbers?.some(holdsDigits));
 }
-
-export const withoutSeparators = (text: string) => text.replace(/[\s-]/g, '');
 
 /** The number in a search text, once it is long enough to be one. */
 export function typedNumberOf(text: string) {

@@ -1,4 +1,4 @@
-import {useEffect, useRef, type ReactNode} from 'react';
+import {Children, useEffect, useRef, useState, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, View, type DimensionValue} from 'react-native';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {useFollowed} from '@/core/interaction/useFollowed';
@@ -22,6 +22,8 @@ export type ScrollerOptions = {
   showsHorizontalScrollIndicator?: boolean;
   /** The page to show; followed whenever it changes. */
   scrollToIndex?: number;
+  /** The cell to bring into view, in a scroller of equal cells; followed whenever it changes. */
+  revealIndex?: number;
   /** The page on which the scroller has come to rest. */
   onScrollEndDrag?: (page: number) => void;
 };
@@ -58,6 +60,16 @@ export function GridScroller(props: GridScrollerProps) {
     return () => clearTimeout(timer);
   }, [scrollToIndex, interval]);
 
+  const [content, setContent] = useState(0);
+  const [room, setRoom] = useState(0);
+  const cell = content / Children.count(props.children);
+  const {revealIndex} = props;
+  useEffect(() => {
+    if (revealIndex === undefined || !cell || !room) return;
+    const timer = setTimeout(() => scroller.current?.scrollTo({x: Math.max(0, (revealIndex + 0.5) * cell - room / 2)}));
+    return () => clearTimeout(timer);
+  }, [revealIndex, cell, room]);
+
   const page = Math.min(restedOn, pageCount - 1);
   const hasArrows = props.navArrows && showDrawer && isNotTouchDevice();
   const isTall = props.fullscreen && height >= ZolvaConst.smallDeviceBreakpointHeight;
@@ -73,6 +85,10 @@ export function GridScroller(props: GridScrollerProps) {
       <ScrollView
         ref={scroller}
         {...snap}
+        {...(revealIndex !== undefined && {
+          onContentSizeChange: setContent,
+          onLayout: ({nativeEvent}) => setRoom(nativeEvent.layout.width),
+        })}
         nestedScrollEnabled
         bounces={false}
         overScrollMode="never"

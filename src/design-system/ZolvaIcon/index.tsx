@@ -88,7 +88,7 @@ export function ZolvaIcon(props: ZolvaIconProps) {
           {content}
         </Pressable>
       ) : (
-        <View aria-label={props['aria-label']} style={layout}>
+        <View role={props['aria-label'] ? 'img' : undefined} aria-label={props['aria-label']} style={layout}>
           {content}
         </View>
       )}

@@ -1,4 +1,5 @@
 import type {InputType} from '@/core/format/inputTypes';
+import {withoutSeparators} from '@/core/format/phone';
 import {applyMask, inputKindOf, type CustomMask} from '../inputModel';
 
 type Format = {inputType?: InputType; mask?: CustomMask; largeInput?: boolean; maxLength?: number};
@@ -18,7 +19,7 @@ export function textAfterEdit(before: string, typed: string, format: Format, las
   // Pasting sends no key, so a Backspace that deleted nothing may still be the last one.
   const isDeletion = typed.length < before.length;
   // Autofill and the phone book give numbers with the country code.
-  const national = inputType === 'cellphone' && /^\s*\+27(\d{9})$/.exec(typed.replace(/[\s()-]/g, ''))?.[1];
+  const national = inputType === 'cellphone' && /^\+27(\d{9})$/.exec(withoutSeparators(typed))?.[1];
   const text = applyMask(
     inputType,
     national ? `0${national}` : typed,

@@ -12,6 +12,7 @@ import {useFollowed} from '@/core/interaction/useFollowed';
 import {useNativeDriver} from '@/platform/animation';
 import {useSnapList} from '@/platform/snapList';
 import {insideList, slotAt} from './slots';
+import {useMotion} from './useMotion';
 
 export type PickingProps = {
   testID?: string;
@@ -64,6 +65,9 @@ export function SnapSlots(props: SnapSlotsProps) {
   /** The user has held the list since it last came to rest. Android can tell of one rest twice. */
   const isGrabbed = useRef(false);
   const restedOn = useRef(selected);
+  const countBefore = useRef(count);
+
+  const motion = useMotion(props.onMovingChange);
 
   const sendTo = (index: number, animated = true) => {
     if (index !== centred.current || sentTo.current !== undefined) sentTo.current = index;
@@ -80,6 +84,7 @@ export function SnapSlots(props: SnapSlotsProps) {
     // An arrow answers late, so a quick second tap counts from where the first has sent the list.
     const from = insideList(sentTo.current ?? centred.current, count);
     const target = insideList(from + by, count);
+    motion.moved();
     sendTo(target);
     choose(target);
   };
@@ -97,12 +102,14 @@ export function SnapSlots(props: SnapSlotsProps) {
     sentTo.current = undefined;
     isGrabbed.current = false;
     restedOn.current = index;
+    motion.rested();
   };
 
   const follow = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
     const index = slotAt(Math.round(nativeEvent.contentOffset[axis]), itemSize, count);
     // A list that code has only just set moving would name the slot that it is leaving once more.
     if (index === centred.current && sentTo.current !== undefined) return;
+    motion.moved();
     if (index !== centred.current) {
       if (centred.current === sentTo.current) sentTo.current = undefined;
       centred.current = index;
@@ -116,6 +123,12 @@ export function SnapSlots(props: SnapSlotsProps) {
     if (selected !== centred.current && selected !== sentTo.current) sendTo(selected);
   });
   useLayoutEffect(() => followCaller(), [activeIndex]);
+
+  const reportShortening = useEffectEvent(() => {
+    if (count > 0 && count < countBefore.current && chosen !== selected) choose(selected);
+    countBefore.current = count;
+  });
+  useLayoutEffect(() => reportShortening(), [count]);
 
   const offsets = useMemo(() => Array.from({length: count}, (_, index) => index * itemSize), [count, itemSize]);
   const snap = useSnapList(scroller, {horizontal, offsets, onGrab: grab, onRest: rest});

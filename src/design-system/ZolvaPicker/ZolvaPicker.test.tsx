@@ -4,6 +4,7 @@ import {ZolvaPicker} from '.';
 import {slotAt} from './slots';
 
 const onChange = jest.fn();
+const onMovingChange = jest.fn();
 const wheel = (activeIndex: number, length = 10) => (
   <ZolvaPicker
     testID="wheel"
@@ -12,6 +13,7 @@ const wheel = (activeIndex: number, length = 10) => (
     items={Array.from({length}, (_, index) => index)}
     activeIndex={activeIndex}
     onChange={onChange}
+    onMovingChange={onMovingChange}
   />
 );
 const send = (event: string, y: number) =>
@@ -24,7 +26,7 @@ const reported = () => onChange.mock.calls.flat();
 
 beforeEach(() => {
   jest.useFakeTimers();
-  onChange.mockClear();
+  jest.clearAllMocks();
 });
 
 test.each([
@@ -52,12 +54,12 @@ test('two quick taps are two steps, and the glide that they cause is not reporte
   expect(reported()).toEqual([1, 2]);
 });
 
-test('a shorter list keeps the index inside it', () => {
+test('a shorter list keeps the index inside it, and says so', () => {
   render(wheel(8));
   screen.rerender(wheel(8, 3));
   expect(screen.queryByRole('button', {name: 'Next GB'})).toBeNull();
   tap('Previous GB');
-  expect(reported()).toEqual([1]);
+  expect(reported()).toEqual([2, 1]);
 });
 
 test('a drag ticks once for each new value and reports once, at rest', () => {
@@ -75,4 +77,16 @@ test('a finger that catches an arrow’s glide decides where the wheel rests', (
   tap('Next GB');
   ['scrollBeginDrag', 'scroll', 'momentumScrollEnd'].forEach(event => send(event, 150));
   expect(reported()).toEqual([4, 3]);
+});
+
+test.each([
+  ['its rest', () => send('momentumScrollEnd', 100)],
+  ['a standstill that no event tells of', () => act(() => jest.advanceTimersByTime(400))],
+  ['its removal', () => screen.unmount()],
+])('the owner knows that the wheel moves, until %s', (_case, end) => {
+  render(wheel(0));
+  [20, 60, 100].forEach(y => send('scroll', y));
+  expect(onMovingChange.mock.calls.flat()).toEqual([true]);
+  end();
+  expect(onMovingChange.mock.calls.flat()).toEqual([true, false]);
 });

@@ -1,4 +1,13 @@
-import {Animated, Easing, Image, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {
+  Animated,
+  Easing,
+  Image,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import {getIconByBearerType} from '@/core/icons/bearerIcons';
 import {partId} from '@/core/helpers/testId';
 import {useGlide} from '@/core/interaction/useGlide';
@@ -9,22 +18,30 @@ import {ZolvaBadge} from '../ZolvaBadge';
 import {ZolvaDivider} from '../ZolvaDivider';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';
-import {hasRibbon, lower, socialIconsOf, type SliderBundle} from './bundles';
+import {hasRibbon, isLifestyle, lower, scaleToFit, socialIconsOf, type rowsOf, type SliderBundle} from './bundles';
 
 type BundleProps = {bundle: SliderBundle};
-type BodyProps = BundleProps & {priceId?: string};
-type SliderValuesViewProps = BundleProps & {testID?: string; style?: StyleProp<ViewStyle>};
+type Rows = ReturnType<typeof rowsOf>;
+/** `room` is the width that the figures have beside their picture. */
+type FigureProps = BundleProps & {room: number};
+type BodyProps = FigureProps & {rows: Rows; priceId?: string};
+type SliderValuesViewProps = BundleProps & {testID?: string; rows: Rows; style?: StyleProp<ViewStyle>};
+
+const BESIDE_FIGURES = 92;
 
 /** The large display of one bundle. */
-export function SliderValuesView({testID, bundle, style}: SliderValuesViewProps) {
+export function SliderValuesView({testID, bundle, rows, style}: SliderValuesViewProps) {
+  const room = useWindowDimensions().width - BESIDE_FIGURES;
   const Body = lower(bundle.catalogueType) === 'airtime' ? Airtime : Sized;
   return (
     <View testID={partId(testID, 'topContent')} style={[styles.display, style, styles.margins]}>
       {hasRibbon(bundle) && <Ribbon bundle={bundle} />}
-      <Body bundle={bundle} priceId={partId(testID, 'sliderViewValue')} />
-      {!!bundle.serviceFee && (
+      <Body bundle={bundle} rows={rows} room={room} priceId={partId(testID, 'sliderViewValue')} />
+      {rows.fee && (
         <View style={styles.fee}>
-          <ZolvaText customSize={12} align="center" numberOfLines={2}>{`Service fee ${bundle.serviceFee}`}</ZolvaText>
+          {!!bundle.serviceFee && (
+            <ZolvaText customSize={12} align="center" numberOfLines={2}>{`Service fee ${bundle.serviceFee}`}</ZolvaText>
+          )}
         </View>
       )}
     </View>
@@ -41,11 +58,11 @@ function Ribbon({bundle}: BundleProps) {
   );
 }
 
-function Airtime({bundle, priceId}: BodyProps) {
+function Airtime({bundle, room, priceId}: BodyProps) {
   return (
     <>
       <View style={[styles.row, styles.airtime]}>
-        <ZolvaText testID={priceId} bold customSize={64}>
+        <ZolvaText testID={priceId} bold customSize={64 * scaleToFit(room, [bundle.displayName1, 64])}>
           {bundle.displayName1}
         </ZolvaText>
         <BearerPicture bundle={bundle} />
@@ -58,33 +75,34 @@ function Airtime({bundle, priceId}: BodyProps) {
   );
 }
 
-function Sized({bundle, priceId}: BodyProps) {
+function Sized({bundle, rows, room, priceId}: BodyProps) {
   const isDarkMode = useIsDarkMode();
-  const kind = lower(bundle.catalogueType);
-  const [first, second] = (kind === 'combo' && bundle.comboSize) || [];
+  const [first, second] = (lower(bundle.catalogueType) === 'combo' && bundle.comboSize) || [];
+  const scale = scaleToFit(room, [first?.value, 42], [first?.uom, 24], [second?.value, 42], [second?.uom, 24]);
 
   return (
     <>
       <View style={[styles.row, styles.size]}>
         {first && second ? (
           <>
-            <ComboPart {...first} />
+            <ComboPart {...first} scale={scale} />
             <Image
               source={isDarkMode ? imageAssets.plusIconDark : imageAssets.plusIconLight}
               aria-label="plus"
               style={styles.plus}
             />
-            <ComboPart {...second} />
+            <ComboPart {...second} scale={scale} />
           </>
         ) : (
-          <SingleSize bundle={bundle} />
+          <SingleSize bundle={bundle} room={room} />
         )}
       </View>
-      {kind === 'lifestyle' && (
+      {rows.services && (
         <View style={[styles.row, styles.services]}>
-          {socialIconsOf(bundle).map((icon, index) => (
-            <ZolvaIcon key={index} icon={icon} customSize={24} customColor={inkOf(isDarkMode)} />
-          ))}
+          {isLifestyle(bundle) &&
+            socialIconsOf(bundle).map((icon, index) => (
+              <ZolvaIcon key={index} icon={icon} customSize={24} customColor={inkOf(isDarkMode)} />
+            ))}
         </View>
       )}
       <View style={styles.divider}>
@@ -98,29 +116,30 @@ function Sized({bundle, priceId}: BodyProps) {
   );
 }
 
-function ComboPart({value, uom}: {value?: string | number; uom?: string}) {
+function ComboPart({value, uom, scale}: {value?: string | number; uom?: string; scale: number}) {
   return (
     <View style={[styles.row, styles.comboPart]}>
-      <ZolvaText bold upperCase customSize={42} numberOfLines={2}>
+      <ZolvaText bold upperCase customSize={42 * scale} numberOfLines={1}>
         {value}
       </ZolvaText>
-      <ZolvaText bold customSize={24}>
+      <ZolvaText bold customSize={24 * scale}>
         {lower(uom) === 'units' ? 'SMS' : uom}
       </ZolvaText>
     </View>
   );
 }
 
-function SingleSize({bundle}: BundleProps) {
+function SingleSize({bundle, room}: FigureProps) {
+  const scale = scaleToFit(room, [bundle.value, 64], [bundle.type, 32]);
   const isUnlimited = lower(bundle.value) === 'unlimited';
   return (
     <>
-      <ZolvaText bold upperCase customSize={isUnlimited ? 32 : 64} numberOfLines={2}>
+      <ZolvaText bold upperCase customSize={isUnlimited ? 32 : 64 * scale} numberOfLines={1}>
         {bundle.value}
       </ZolvaText>
       {!isUnlimited && (
-        <View style={styles.unit}>
-          <ZolvaText bold upperCase customSize={32} numberOfLines={2}>
+        <View style={[styles.unit, {paddingTop: 22 * scale}]}>
+          <ZolvaText bold upperCase customSize={32 * scale} numberOfLines={1}>
             {bundle.type}
           </ZolvaText>
         </View>
@@ -152,15 +171,15 @@ const styles = StyleSheet.create({
   margins: {marginTop: 32, marginBottom: 48},
   ribbon: {position: 'absolute', top: -14},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
-  airtime: {marginTop: 32},
+  airtime: {minHeight: 84, marginTop: 32},
   airtimeDivider: {width: '40%', marginTop: 8, marginBottom: 32},
   size: {minHeight: 84, marginTop: 16},
   comboPart: {gap: 2},
-  unit: {paddingTop: 22, paddingLeft: 2},
+  unit: {paddingLeft: 2},
   picture: {width: 36, height: 36, marginLeft: 8},
   plus: {width: 33, height: 33},
   services: {minHeight: 35, marginTop: -12, marginBottom: 4, gap: 8},
   divider: {width: '50%', marginBottom: 8},
   description: {minHeight: 42, paddingHorizontal: 16},
-  fee: {paddingHorizontal: 8, paddingBottom: 8},
+  fee: {minHeight: 26, paddingHorizontal: 8, paddingBottom: 8},
 });

@@ -55,3 +55,24 @@ const socialIcons = {
 
 export const socialIconsOf = ({socialIcons: names}: SliderBundle) =>
   (Array.isArray(names) ? names : []).flatMap(name => lookUp(socialIcons, lower(name)) ?? []);
+
+/** More than the id, which many lists count from 1. */
+export const keyOf = ({id, value, type, displayName1, text}: SliderBundle) =>
+  `${id} ${value}${type} ${displayName1} ${text}`;
+
+export const isLifestyle = ({catalogueType}: SliderBundle) => lower(catalogueType) === 'lifestyle';
+
+/** The rows that any bundle of a list needs. All get room for them, or the strip would jump under the finger. */
+export const rowsOf = (bundles: readonly SliderBundle[]) => ({
+  services: bundles.some(isLifestyle),
+  fee: bundles.some(bundle => bundle.serviceFee),
+});
+
+/** A bold letter is at most about this wide, in font sizes. */
+const LETTER_WIDTH = 0.66;
+
+/** How far texts of these font sizes must shrink to stand side by side in `room`. */
+export function scaleToFit(room: number, ...texts: [text: unknown, size: number][]) {
+  const width = texts.reduce((sum, [text, size]) => sum + String(text ?? '').length * size * LETTER_WIDTH, 0);
+  return Math.min(1, room / width);
+}

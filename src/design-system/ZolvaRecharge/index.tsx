@@ -7,7 +7,7 @@ import {ZolvaPicker} from '../ZolvaPicker';
 import {insideList} from '../ZolvaPicker/slots';
 import {ZolvaSpacer} from '../ZolvaSpacer';
 import {ZolvaText} from '../ZolvaText';
-import {isPrimary, type SliderBundle} from './bundles';
+import {isPrimary, keyOf, rowsOf, type SliderBundle} from './bundles';
 import {SliderValuesView} from './SliderValuesView';
 
 export type {SliderBundle};
@@ -34,7 +34,8 @@ export function ZolvaRecharge(props: ZolvaRechargeProps) {
   const {testID, sliderItems, sliderContainerHeight = 64, children} = props;
   const isBrowser = useAppDimensions(state => state.appDimensions.platformOs === 'web');
   const bars = useMemo(() => sliderItems.map(bundle => ({primary: isPrimary(bundle)})), [sliderItems]);
-  const listKey = useMemo(() => sliderItems.map(bundle => bundle.id ?? '-').join(), [sliderItems]);
+  const listKey = useMemo(() => sliderItems.map(keyOf).join(), [sliderItems]);
+  const rows = useMemo(() => rowsOf(sliderItems), [sliderItems]);
   const [shown, show] = useShownIndex(props, listKey);
 
   const bundle = sliderItems[shown];
@@ -43,7 +44,7 @@ export function ZolvaRecharge(props: ZolvaRechargeProps) {
 
   return (
     <View>
-      <SliderValuesView testID={testID} bundle={bundle} style={props.valueContainerStyle} />
+      <SliderValuesView testID={testID} bundle={bundle} rows={rows} style={props.valueContainerStyle} />
       {hasChoice && (
         <View testID={partId(testID, 'swipeContent')} style={props.sliderContainerStyle}>
           <ZolvaPicker
@@ -59,6 +60,7 @@ export function ZolvaRecharge(props: ZolvaRechargeProps) {
             spokenValueOf={() => [bundle.value, bundle.type, bundle.displayName1].filter(Boolean).join(' ')}
             onScroll={show}
             onChange={show}
+            onMovingChange={props.onMovingChange}
           />
         </View>
       )}

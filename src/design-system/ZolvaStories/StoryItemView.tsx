@@ -38,9 +38,14 @@ export const StoryItemView = memo(function StoryItemView({
       aria-hidden={!isCurrent}
       style={[StyleSheet.absoluteFill, {opacity, pointerEvents: isCurrent ? 'auto' : 'none'}]}>
       {!!blurred && (
-        <Image source={blurred} blurRadius={90} style={[StyleSheet.absoluteFill, {opacity: blurOpacity}]} />
+        <Image
+          accessibilityLabel=""
+          source={blurred}
+          blurRadius={90}
+          style={[StyleSheet.absoluteFill, {opacity: blurOpacity}]}
+        />
       )}
-      {!!picture && <Image source={picture} style={StyleSheet.absoluteFill} />}
+      {!!picture && <Image accessibilityLabel="" source={picture} style={StyleSheet.absoluteFill} />}
       {storyType === 'image' && <View style={{flex: 1, marginTop: contentTop}}>{content}</View>}
       {storyType === 'custom' && <View style={styles.custom}>{content}</View>}
       {/* Only the page on show may play: the others would be heard. */}

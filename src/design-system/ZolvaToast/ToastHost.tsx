@@ -1,5 +1,6 @@
 import {useEffect, useState, type ReactNode} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
+import {AboveLayers, useIsLayerOpen} from '@/core/layout/Layer';
 import {useNativeDriver} from '@/platform/animation';
 import {useSafeInsets} from '../theme/useSafeInsets';
 import {ZolvaAlert} from '../ZolvaAlert';
@@ -7,13 +8,20 @@ import {removeToast, useToasts, type RaisedToast} from './toasts';
 
 const FADE_MS = 200;
 
-/** Draws the toasts of `showToast` over its children. Mounted once, inside the safe-area provider. */
+const stacks = (
+  <>
+    <ToastStack placement="top" />
+    <ToastStack placement="bottom" />
+  </>
+);
+
+/** Draws the toasts of `showToast` over its children, or over an open sheet. Mounted once, inside the safe area. */
 export function ToastHost({children}: {children?: ReactNode}) {
+  const isLayerOpen = useIsLayerOpen();
   return (
     <View style={styles.host}>
-      {children}
-      <ToastStack placement="top" />
-      <ToastStack placement="bottom" />
+      <AboveLayers value={stacks}>{children}</AboveLayers>
+      {!isLayerOpen && stacks}
     </View>
   );
 }
@@ -33,16 +41,15 @@ function ToastStack({placement}: Pick<RaisedToast, 'placement'>) {
 }
 
 function ToastView({toast}: {toast: RaisedToast}) {
-  const [opacity] = useState(() => new Animated.Value(0));
+  // A toast is drawn anew when a sheet opens or closes under it, and then goes on where it was.
+  const [opacity] = useState(() => new Animated.Value(Date.now() - toast.raisedAt < FADE_MS ? 0 : 1));
   const {title, alertProps} = toast.data;
 
   useEffect(() => {
     const fadeTo = (toValue: number) => Animated.timing(opacity, {toValue, duration: FADE_MS, useNativeDriver}).start();
     fadeTo(1);
-    const timers = [
-      setTimeout(() => fadeTo(0), toast.duration - FADE_MS),
-      setTimeout(() => removeToast(toast), toast.duration),
-    ];
+    const left = toast.raisedAt + toast.duration - Date.now();
+    const timers = [setTimeout(() => fadeTo(0), left - FADE_MS), setTimeout(() => removeToast(toast), left)];
     return () => timers.forEach(clearTimeout);
   }, [toast, opacity]);
 

@@ -13,7 +13,7 @@ export type Toast = {
   onClose?: () => void;
 };
 
-export type RaisedToast = Toast & Required<Pick<Toast, 'placement' | 'duration'>> & {id: number};
+export type RaisedToast = Toast & Required<Pick<Toast, 'placement' | 'duration'>> & {id: number; raisedAt: number};
 
 export const useToasts = create<{toasts: RaisedToast[]}>(() => ({toasts: []}));
 
@@ -24,7 +24,7 @@ const wordsOf = ({data: {title, alertProps}}: Toast) =>
 
 /** Shows a notice above everything else. One that repeats the words of a notice on show takes its place. */
 export function showToast({placement = 'top', duration = 3000, ...rest}: Toast) {
-  const toast = {...rest, placement, duration, id: ++lastId};
+  const toast = {...rest, placement, duration, id: ++lastId, raisedAt: Date.now()};
   useToasts
     .getState()
     .toasts.filter(shown => wordsOf(shown) === wordsOf(toast))

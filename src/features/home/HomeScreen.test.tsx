@@ -5,13 +5,12 @@ import {NavigationContainer} from '@react-navigation/native';
 import {QueryClientProvider} from '@tanstack/react-query';
 import {act, render, screen, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
-import {AppState, type AppStateStatus} from 'react-native';
 import {DataProvider} from '@/core/homeData/DataProvider';
 import {setSelectedMsisdn} from '@/core/homeData/selectedNumber';
 import {navigationRef} from '@/core/navigation/navigationRef';
 import {queryClient} from '@/core/query/queryClient';
 import {readUserSummary} from '@/core/session/userSummary';
-import {updateAppStore, useAppStore} from '@/core/stores/useAppStore';
+import {updateAppStore} from '@/core/stores/useAppStore';
 import {asyncStore} from '@/platform/asyncStore';
 import {useDeepLink} from '@/shell/deepLinks/pendingLink';
 import {AppHomeScreen} from './duties/AppHomeScreen';
@@ -89,7 +88,6 @@ test('the duties start in their order, those that can wait come later, and none 
   const traces: Record<string, string> = {
     'setItem IS_FIRST_TIME_USER': 'first use',
     'getItem REWARDS_ECHECK': 'rewards',
-    'setItem SESSION_TIMEOUT': 'idle deadline',
     'setItem notification_permission_status': 'push',
   };
   for (const method of ['getItem', 'setItem'] as const) {
@@ -110,7 +108,7 @@ test('the duties start in their order, those that can wait come later, and none 
   await act(() => queryClient.invalidateQueries());
   await settle();
 
-  expect(done.filter(Boolean)).toEqual(['first use', 'rewards', 'idle deadline', 'push', 'link']);
+  expect(done.filter(Boolean)).toEqual(['first use', 'rewards', 'push', 'link']);
   expect(readUserSummary()?.displayName).toBe('Tee');
   expect(sandbox.calls('events').filter(({body}) => JSON.stringify(body).includes('UserDeviceInfo'))).toHaveLength(1);
 });
@@ -121,27 +119,4 @@ test('a user without a number is counted as a guest and keeps the rewards check 
   await act(() => pause(500));
   expect(phone.asyncStore.get('REWARDS_ECHECK')).toBe(REWARDS_MARK);
   expect(phone.analyticsEvents).toMatchObject([{fields: {screen_name: 'guest home'}}]);
-});
-
-test.each([
-  [4, true],
-  [6, false],
-])('after %d minutes in the background the user is signed in: %s', async (minutes, isSignedIn) => {
-  const listeners: ((state: AppStateStatus) => void)[] = [];
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
-    listeners.push(listener);
-    return {remove() {}};
-  });
-  await open('prepaid');
-
-  async function later(elapsed: number, state: AppStateStatus) {
-    const now = Date.now() + elapsed * 60_000;
-    jest.spyOn(Date, 'now').mockReturnValue(now);
-    listeners.forEach(listener => listener(state));
-    await settle();
-  }
-  // Time spent in the app does not count.
-  await later(10, 'background');
-  await later(minutes, 'active');
-  expect(useAppStore.getState().appStoreZust.isUserLoggedIn).toBe(isSignedIn);
 });

@@ -22,6 +22,7 @@ test.each<[string, Navigable, Destination | undefined]>([
     {nav_stack: 'DataShareStack', nav_screen: 'NewDataShareScreen'},
     inStack('DataShareStack', 'NewDataShareScreen'),
   ],
+  ['names that are no texts name nothing', {nav_stack: {}, nav_screen: 5} as never, undefined],
   ['a stack gets the parameters', buy, toBuy({tab: 1})],
   ['a promotion replaces them', {...buy, promo_name: 'may', title: 'Talk'}, toBuy({bundleType: 'Talk', promo: 'may'})],
   [

@@ -25,9 +25,10 @@ export function destinationOf(record: Navigable, isNewDataShare: boolean): Desti
   if (record.open_external_browser) return isAddress(pwa_url) ? {outside: pwa_url} : 'noAddress';
 
   const params = isRecord(record.nav_params) ? record.nav_params : undefined;
-  const {nav_stack, nav_screen} = asksForDataSharing(record)
-    ? DATA_SHARING[isNewDataShare ? 'newer' : 'older']
-    : record;
+  const target = asksForDataSharing(record) ? DATA_SHARING[isNewDataShare ? 'newer' : 'older'] : record;
+  const [nav_stack, nav_screen] = [target.nav_stack, target.nav_screen].map(name =>
+    typeof name === 'string' ? name : undefined,
+  );
   if (nav_stack) {
     if (nav_screen === 'WebviewScreen' && !isAddress(params?.url)) return 'noAddress';
     const promotion = promo_name ? {bundleType: record.screen_name || record.title, promo: promo_name} : undefined;

@@ -23,7 +23,7 @@ export function LandingDiscoverScreen() {
       title="Discover"
       tiles={page.tiles.map(tile => withCounter(tile, counts))}
       isShown={tile => showsHotSpot || !tile.id.includes('spotlo')}
-      onOpen={tile => navigateToScreen(withPartnerAddress(tile, readSelectedMsisdn()))}
+      onOpen={tile => navigateToScreen(tile, () => withPartnerAddress(tile, readSelectedMsisdn()))}
     />
   );
 }

@@ -1,7 +1,9 @@
 import {useIsFocused, useNavigation} from '@react-navigation/native';
-import type {ReactNode} from 'react';
+import {useEffect, useEffectEvent, type ReactNode} from 'react';
 import {privacyPolicyUrl} from '@/core/config/legalPages';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import type {ScreenProps} from '@/core/navigation/routeParams';
+import {onSignOut} from '@/core/session/signOuts';
 import {useBackKey} from '@/platform/backKey';
 import {openLink} from '@/platform/links';
 import {openSecuritySettings} from '@/platform/securitySettings';
@@ -53,6 +55,13 @@ export function FormScreen({register, onClose, ...params}: FormScreenProps) {
     else if (exit === 'previous') close();
     else dispatch({type: 'back'});
   }
+
+  const tapBack = useGuardedAction(handleFormNavBack);
+  const tapClose = useGuardedAction(close);
+
+  // The idle time can run out at the offer, which then has no login left to finish.
+  const giveUpOffer = useEffectEvent(() => isOffer && (onClose ?? showLanding)());
+  useEffect(() => onSignOut(() => giveUpOffer()), []);
 
   // A login that is under way, or accepted, has to end in the app and not on the landing.
   useBackKey(() => {
@@ -130,8 +139,8 @@ export function FormScreen({register, onClose, ...params}: FormScreenProps) {
   return (
     <FormFrame
       isBusy={busyLoading}
-      onBack={hasBackArrow ? handleFormNavBack : undefined}
-      onClose={isOffer ? undefined : close}>
+      onBack={hasBackArrow ? tapBack : undefined}
+      onClose={isOffer ? undefined : tapClose}>
       {steps[screen]()}
     </FormFrame>
   );

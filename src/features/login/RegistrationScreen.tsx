@@ -42,7 +42,7 @@ export function RegistrationScreen({navigation}: ScreenProps<'RegistrationScreen
   const openPage = (url?: string) => navigation.navigate('WebviewScreen', {url});
 
   function openMenuItem({navigation_screen, content, web_url}: PreLoginMenuItem) {
-    if (navigation_screen) navigateByName(navigation_screen, content);
+    if (navigation_screen && typeof navigation_screen === 'string') navigateByName(navigation_screen, content);
     else if (web_url) openPage(web_url);
   }
 

@@ -45,7 +45,7 @@ export function usernameProblemOf(username: string, repeat?: string): UsernamePr
   if (!isValidUsername(username)) {
     return {usernameErrorMessage: isEmail(username) ? 'Enter a valid eMail address.' : 'Enter a valid Orvane number.'};
   }
-  if (repeat !== undefined && removeFriendlyUsername(repeat) !== removeFriendlyUsername(username)) {
+  if (repeat !== undefined && !isSameUsername(repeat, username)) {
     const kind = isEmail(username) ? 'eMails' : 'numbers';
     return {emailPhoneConfirmErrorMessage: `Those ${kind} don't match. Try entering them again.`};
   }

@@ -115,3 +115,12 @@ test('a created PIN is held for the activation of its own account only', () => {
     registerSuccess: false,
   });
 });
+
+test.each(['821234567@example.com', '0821234567@example.com', '27821234567@example.com'])(
+  'the address %s keeps its digits when it is typed key by key',
+  address => {
+    const type = (state: AuthFormState, key: string) =>
+      authreducer(state, {type: 'usernameTyped', text: state.username + key});
+    expect([...address].reduce(type, initialAuthState(false)).username).toBe(address);
+  },
+);

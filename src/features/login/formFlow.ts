@@ -123,7 +123,7 @@ function changeOf(state: AuthFormState, event: FormEvent): Partial<AuthFormState
       return step('username', typedUsername(state, event.text));
     case 'repeatTyped':
       return step('username', {
-        emailPhoneConfirm: isValidPhone(event.text) ? getFriendlyUsername(event.text) : event.text,
+        emailPhoneConfirm: isNationalNumber(event.text) ? getFriendlyUsername(event.text) : event.text,
       });
     case 'usernameRefused':
       return step('username', event.problem);
@@ -169,8 +169,12 @@ function stepBack({isRegister, screen}: AuthFormState) {
   return step('register');
 }
 
+/** Only this spelling is grouped while it is typed: any other would lose or gain digits, and may become an address. */
+const isNationalNumber = (text: string) => isValidPhone(text) && text.trimStart().startsWith('0');
+
 function typedUsername({isRegister, registerType}: AuthFormState, text: string) {
-  if (isValidUsername(text)) return {username: isValidPhone(text) ? getFriendlyUsername(text) : withoutBlanks(text)};
+  if (isValidUsername(text))
+    return {username: isNationalNumber(text) ? getFriendlyUsername(text) : withoutBlanks(text)};
   // The number field groups the digits as they come.
   const isGrouped = isRegister && registerType === 'default';
   return {username: isGrouped ? text : removeFriendlyUsername(text), emailPhoneConfirm: ''};

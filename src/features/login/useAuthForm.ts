@@ -3,6 +3,7 @@ import {Keyboard} from 'react-native';
 import {removeAppletsCache} from '@/core/applets/appletsCache';
 import {useSessionRemovedApplets} from '@/core/applets/useSessionRemovedApplets';
 import {refusalOf} from '@/core/gateway/replies';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {authNativeLoginSuccess, triggerLoginRedirect, type LoginOptions} from '@/core/session/session';
 import type {StoredUserSummary} from '@/core/session/userData';
 import {readUserSummary} from '@/core/session/userSummary';
@@ -110,7 +111,8 @@ export function useAuthForm(register: boolean, params: LoginParams) {
     if (!state.isRegister && pin.length === PIN_LENGTH) void alone(() => logIn(pin, false));
   }
 
-  const submitNewPin = () =>
+  // A quick service has answered before the second tap of a double tap arrives.
+  const submitNewPin = useGuardedAction(() =>
     alone(async () => {
       if (!isAcceptablePin(state.password)) return;
       showLoader();
@@ -123,7 +125,8 @@ export function useAuthForm(register: boolean, params: LoginParams) {
         const unexpected = {title: UNEXPECTED_ERROR.title, message: descriptionOf(failure)};
         dispatch({type: 'signUpFailed', errorMessage: isForeignNumber ? NOT_OUR_NUMBER : unexpected});
       }
-    });
+    }),
+  );
 
   /** Only a form that created the account knows its PIN. */
   function continueAfterActivation() {

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
-import {markFrameHistory} from './frameHistory';
+import {markFrameHistory} from './frameHistory.web';
 import {originOf} from './origin';
 import type {WebViewProps} from './types';
 

@@ -1,5 +1,6 @@
 import {useContext} from 'react';
-import {KeyboardAvoidingView, ScrollView, StyleSheet, View, type ViewStyle} from 'react-native';
+import {ScrollView, StyleSheet, View, type ViewStyle} from 'react-native';
+import {AboveKeyboard} from '@/platform/keyboard/AboveKeyboard';
 import {getAppBarHeight} from '@/core/layout/getAppBarHeight';
 import {useAppDimensions, type AppDimensions} from '@/core/layout/useAppDimensions';
 import {useAppStore} from '@/core/stores/useAppStore';
@@ -34,14 +35,11 @@ export function ClassicLayout(props: ClassicLayoutProps) {
   return (
     <View style={styles.fill}>
       {bodyWrapper ? (
-        // Android draws the app edge to edge, and so no longer shrinks the window for the keyboard.
-        <KeyboardAvoidingView
-          behavior="padding"
-          style={[styles.fill, {paddingTop, backgroundColor: look.frameColor}, props.style]}>
+        <AboveKeyboard style={[styles.fill, {paddingTop, backgroundColor: look.frameColor}, props.style]}>
           {gradientBg && <Gradient {...gradient} style={[styles.gradient, {height: gradientHeight}]} />}
           {appDimensions.showDrawer && showNavBar && (
             <WideTopBar
-              icon={props.customNavCloseButton}
+              {...props}
               title={props.routeTitle ?? currentRoute?.friendlyName}
               color={look.navColor}
               left={hasSideBar ? appDimensions.drawerWidth : 0}
@@ -58,7 +56,7 @@ export function ClassicLayout(props: ClassicLayoutProps) {
               }}
             />
           )}
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       ) : (
         props.children
       )}
@@ -84,18 +82,8 @@ function Body({gutter, ...props}: ClassicLayoutProps & {gutter: ViewStyle}) {
   const sticky = pageError ? <PageErrorButton {...props} isDarkMode={look.isDarkMode} /> : props.stickyBottomContent;
   const stickyPlace = scrollEnabled ? {marginBottom: stickyBottom} : [styles.pinned, {bottom: stickyBottom}];
 
-  return (
-    <ScrollView
-      style={styles.fill}
-      contentContainerStyle={scrollEnabled ? [styles.grow, !isInSetTop && {minHeight: windowHeight}] : styles.fill}
-      scrollEnabled={scrollEnabled}
-      bounces={scrollBounces}
-      alwaysBounceVertical={false}
-      nestedScrollEnabled
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode={dragHidesKeyboard}
-      refreshControl={'refreshControl' in props ? refreshControl : undefined}>
+  const content = (
+    <>
       <PageHead {...props} navColor={look.navColor} gutter={gutter} />
       <View
         style={[
@@ -110,6 +98,24 @@ function Body({gutter, ...props}: ClassicLayoutProps & {gutter: ViewStyle}) {
           <View style={[styles.passTouches, gutter]}>{sticky}</View>
         </View>
       )}
+    </>
+  );
+
+  // A virtualised list cannot live in a scroll view, not even in one that stands still.
+  if (!scrollEnabled && !('refreshControl' in props)) return <View style={styles.fill}>{content}</View>;
+  return (
+    <ScrollView
+      style={styles.fill}
+      contentContainerStyle={scrollEnabled ? [styles.grow, !isInSetTop && {minHeight: windowHeight}] : styles.fill}
+      scrollEnabled={scrollEnabled}
+      bounces={scrollBounces}
+      alwaysBounceVertical={false}
+      nestedScrollEnabled
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode={dragHidesKeyboard}
+      refreshControl={'refreshControl' in props ? refreshControl : undefined}>
+      {content}
     </ScrollView>
   );
 }

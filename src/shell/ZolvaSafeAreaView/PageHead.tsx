@@ -1,14 +1,14 @@
-import {StyleSheet, View, type ViewStyle} from 'react-native';
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
-import {goBackOrHome} from '@/core/navigation/navigationRef';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
-import {OrvaneSans, ZolvaConst, type Align} from '@/design-tokens/enumerations';
+import {OrvaneSans, ZolvaConst} from '@/design-tokens/enumerations';
 import {Text} from '@/platform/text';
 import {BarButton, BAR_BUTTON_SIZE} from '../bars/BarButton';
 import {ZolvaHeaderBar} from '../ZolvaHeaderBar';
+import {useBarControls, type BarControl} from './barControls';
 import type {BodyProps, TopBarProps} from './types';
 
 type PageHeadProps = TopBarProps & BodyProps & {navColor: string; gutter: ViewStyle};
@@ -52,6 +52,7 @@ function placeOf({safeAreaInset = true, compactHeader}: PageHeadProps): ViewStyl
 }
 
 function TopBar({style, navColor, pageTitle, showNavCloseButton = true, ...props}: PageHeadProps & {style: ViewStyle}) {
+  const {back, close} = useBarControls(props, 'ChevronDown');
   return (
     <View style={[styles.bar, style]}>
       {!!pageTitle && (
@@ -59,34 +60,23 @@ function TopBar({style, navColor, pageTitle, showNavCloseButton = true, ...props
           {pageTitle}
         </Text>
       )}
-      {props.navStackCloseButton && (
-        <NavButton
-          icon={props.navStackCloseButtonIcon || 'ChevronLeft'}
-          align="left"
-          color={navColor}
-          onPress={props.navStackCloseButtonPressed}
-        />
-      )}
+      {back && <NavButton control={back} color={navColor} style={[styles.button, styles.left]} />}
       {showNavCloseButton && (
         <NavButton
-          icon={props.customNavCloseButton || 'ChevronDown'}
-          align={props.navStackCloseButton ? 'right' : (props.navCloseButtonAlign ?? 'left')}
+          control={close}
           color={navColor}
-          onPress={props.isEnableCustomNavCloseButtonPressed ? props.customNavCloseButtonPressed : goBackOrHome}
+          style={[styles.button, back || props.navCloseButtonAlign === 'right' ? styles.right : styles.left]}
         />
       )}
     </View>
   );
 }
 
-type NavButtonProps = {icon: string; align: Align; color: string; onPress?: () => void};
+type NavButtonProps = {control: BarControl; color: string; style?: StyleProp<ViewStyle>};
 
-function NavButton({icon, align, color, onPress}: NavButtonProps) {
+export function NavButton({control: {icon, label, onPress}, color, style}: NavButtonProps) {
   return (
-    <BarButton
-      label={icon === 'ChevronLeft' ? 'Back' : 'Close'}
-      onPress={onPress}
-      style={[styles.button, align === 'right' ? styles.right : styles.left]}>
+    <BarButton label={label} onPress={onPress} style={style}>
       <ZolvaIcon icon={icon} customSize={icon === 'Close' ? 22 : 24} customColor={color} />
     </BarButton>
   );

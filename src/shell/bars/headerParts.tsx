@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {goBack} from '@/core/navigation/navigationRef';
+import {useGoBack} from '@/core/navigation/useGoBack';
 import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
@@ -8,7 +8,16 @@ import {hexPearl, hexRaven} from '@/design-tokens/palette';
 
 export function LogoTitle({testID}: {testID?: string}) {
   const color = useIsDarkMode() ? hexPearl : hexRaven;
-  return <ZolvaIcon icon="Orvane" customWidth={80} customHeight={40} customColor={color} testID={testID} />;
+  return (
+    <ZolvaIcon
+      icon="Orvane"
+      aria-label="Orvane"
+      customWidth={80}
+      customHeight={40}
+      customColor={color}
+      testID={testID}
+    />
+  );
 }
 
 export function Title({title}: {title?: string}) {
@@ -16,6 +25,7 @@ export function Title({title}: {title?: string}) {
 }
 
 export function HeaderBackButton({icon}: {icon?: string}) {
+  const goBack = useGoBack();
   return <ZolvaIcon aria-label="Back" icon={icon || 'ChevronLeft'} size="large" onPress={goBack} style={styles.back} />;
 }
 

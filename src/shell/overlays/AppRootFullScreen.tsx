@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {useFlag} from '@/core/config/appConfig';
+import {TopLayer} from '@/core/layout/Layer';
 import {dismissLoading} from '@/core/stores/overlay';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {useViewState} from '@/core/stores/useViewState';
@@ -19,13 +20,21 @@ export function AppRootFullScreen() {
   // The next user of the phone is not asked about this one's journey.
   useEffect(() => (isSignedIn ? undefined : useAppRating.setState(useAppRating.getInitialState())), [isSignedIn]);
 
-  // The back key takes the loader away; the work behind it goes on.
+  if (viewState === 'error') return <AppSuccessErrorScreen />;
+  if (viewState === 'loading') return <Loader />;
+  return isAppRating && mayAskForRating ? <AppRatingScreen /> : null;
+}
+
+/** The back key takes the loader away, and nothing else; the work behind it goes on. */
+function Loader() {
   useBackKey(() => {
     dismissLoading();
     return true;
-  }, viewState === 'loading');
+  });
 
-  if (viewState === 'error') return <AppSuccessErrorScreen />;
-  if (viewState === 'loading') return <AppLoadingScreen blurBg />;
-  return isAppRating && mayAskForRating ? <AppRatingScreen /> : null;
+  return (
+    <TopLayer onRequestClose={dismissLoading}>
+      <AppLoadingScreen blurBg />
+    </TopLayer>
+  );
 }

@@ -3,7 +3,7 @@ import {useDeleteProfile} from '@/core/account/useDeleteProfile';
 import {linkANumber, restartWithLinkedNumber} from '@/core/account/useLinkedNumber';
 import {getContentIconFromString} from '@/core/icons/contentIcons';
 import {goBack, goHome, navigate} from '@/core/navigation/navigationRef';
-import {triggerLoginRedirect} from '@/core/session/session';
+import {restartInSession, triggerLoginRedirect} from '@/core/session/session';
 import {closeResult} from '@/core/stores/overlay';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {maintenanceErrorData, useErrors} from '@/core/stores/useErrors';
@@ -11,7 +11,6 @@ import {useViewState} from '@/core/stores/useViewState';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaSpacer} from '@/design-system/ZolvaSpacer';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {restartApp} from '@/platform/restart';
 import {ContactCards} from './ContactCards';
 import {actionOf, buttonLabelOf, type ResultAction} from './resultRules';
 
@@ -30,7 +29,7 @@ export function AppSuccessErrorScreen() {
     sessionExpired: triggerLoginRedirect,
     dashboard: goHome,
     autoLinking: restartWithLinkedNumber,
-    restartApp,
+    restartApp: restartInSession,
     deleteProfile: handleDeleteProfile,
     kredaRecharge: () =>
       navigate('BuyStack', {

@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {useAppRatingApi} from './appRating';
 
@@ -8,6 +9,7 @@ const OPENING_DELAY = 1500;
 export function AppRatingScreen() {
   const {proceedRateNow, declineRating} = useAppRatingApi();
   const [isOpen, setIsOpen] = useState(false);
+  const answer = useGuardedAction((isYes: boolean) => (isYes ? proceedRateNow() : declineRating()));
 
   useEffect(() => {
     const timer = setTimeout(() => setIsOpen(true), OPENING_DELAY);
@@ -25,10 +27,10 @@ export function AppRatingScreen() {
       title="Enjoying the Orvane App?"
       subTitle="Please take a moment to rate it. Your feedback helps make the app better for everyone."
       bottomButtonText="Rate now"
-      onBottomButtonPress={proceedRateNow}
+      onBottomButtonPress={() => answer(true)}
       bottomButtonTextSecondary="No thanks"
       bottomButtonTextSecondaryBorder={false}
-      bottomButtonTextSecondaryPress={declineRating}
+      bottomButtonTextSecondaryPress={() => answer(false)}
     />
   );
 }

@@ -1,4 +1,5 @@
 import {isHuaweiDevice} from '@/core/device/isHuaweiDevice';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {log} from '@/core/log';
 import {triggerLoginRedirect} from '@/core/session/session';
 import {settings} from '@/core/settings';
@@ -30,7 +31,7 @@ export function ForceActionScreen({action}: {action: keyof typeof actions}) {
   const {setNewVersionAvailable} = useNewVersionNotification();
   const {updateUserAppNotificationFrequency} = useAppUpdate();
 
-  async function handleChoice(wantsUpdate: boolean) {
+  const handleChoice = useGuardedAction(async (wantsUpdate: boolean) => {
     const reported = updateUserAppNotificationFrequency(wantsUpdate ? REMINDER.update : REMINDER.skip).catch(error =>
       log.warn('The update reminder was not stored:', error),
     );
@@ -38,7 +39,7 @@ export function ForceActionScreen({action}: {action: keyof typeof actions}) {
     if (wantsUpdate) await Promise.all([actions[action](), reported]);
     setForceUpdates(false);
     setNewVersionAvailable(false);
-  }
+  });
 
   return useNeedsUpdate() && <OTAModalScreen forcedUpdate={isForceUpdates} closeOTAModalScreenEvent={handleChoice} />;
 }

@@ -25,7 +25,7 @@ export function OTAModalScreen({forcedUpdate, closeOTAModalScreenEvent}: OTAModa
         <View style={styles.message}>
           <View>
             <ZolvaGlow distance={180} />
-            <ZolvaIcon icon="Orvane" customSize={110} customColor={hexSunshine} />
+            <ZolvaIcon icon="Orvane" aria-label="Orvane" customSize={110} customColor={hexSunshine} />
           </View>
           <ZolvaText align="center" colorFixed={hexPearl} customSize={24} numberOfLines={1}>
             {name ? `Helvo ${name}.` : 'Helvo'}

@@ -2,12 +2,15 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useRemoteValue} from '@/core/config/appConfig';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {log} from '@/core/log';
 import {goBackOrHome, goHome} from '@/core/navigation/navigationRef';
 import type {ScreenProps, WebviewScreenParams} from '@/core/navigation/routeParams';
+import {useGoBack} from '@/core/navigation/useGoBack';
 import {settings} from '@/core/settings';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {ThemeContext} from '@/design-system/theme';
+import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {ZolvaAlert} from '@/design-system/ZolvaAlert';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
@@ -48,6 +51,10 @@ function Page({params, isShown}: {params: WebviewScreenParams; isShown: () => bo
   });
   const hotSpotOrigin = originOf(useRemoteValue('SPOTLO_URL'));
 
+  const agree = useGuardedAction(() => onPress?.(value));
+  const goBack = useGoBack();
+  const insets = useSafeInsets();
+
   const close = visit.isSuccess ? goHome : goBackOrHome;
   useBackKey(() => {
     if (!visit.isSuccess) return page.current?.goBack() ?? false;
@@ -60,6 +67,8 @@ function Page({params, isShown}: {params: WebviewScreenParams; isShown: () => bo
     setVisit(seen => afterPageChange(seen, address, params, settings.PARTNER_GAMES_HOST));
   }
 
+  // A link can put a text where the function belongs.
+  const asksToAgree = params.showButtom && typeof onPress === 'function' && state !== 'failed';
   const frame = frameOf(params, visit);
   return (
     <>
@@ -76,7 +85,7 @@ function Page({params, isShown}: {params: WebviewScreenParams; isShown: () => bo
         bottomSpacer={false}>
         <ZolvaSpacer />
         {modalView && !params.hideClose && (
-          <BarButton label="Close" onPress={goBackOrHome} style={styles.close}>
+          <BarButton label="Close" onPress={goBack} style={styles.close}>
             <ZolvaIcon icon="Close" size="large" customColor={frame.navColorTheme} />
           </BarButton>
         )}
@@ -105,14 +114,14 @@ function Page({params, isShown}: {params: WebviewScreenParams; isShown: () => bo
             onMessage={handleMessage}
           />
         )}
-        {/* A link can put a text where the function belongs. */}
-        {params.showButtom && typeof onPress === 'function' && state !== 'failed' && (
+        {asksToAgree && (
           <View style={styles.agreement}>
             <ThemeContext value={false}>
-              <ZolvaButton text="I agree" align="center" onPress={() => onPress(value)} />
+              <ZolvaButton text="I agree" align="center" onPress={agree} />
             </ThemeContext>
           </View>
         )}
+        <View style={[{height: insets.bottom}, asksToAgree && styles.underAgreement]} />
       </ZolvaSafeAreaView>
       {state === 'loading' && <AppLoadingScreen blurBg />}
     </>
@@ -122,5 +131,6 @@ function Page({params, isShown}: {params: WebviewScreenParams; isShown: () => bo
 const styles = StyleSheet.create({
   close: {alignSelf: 'flex-end', marginRight: 4},
   failure: {flex: 1, justifyContent: 'center', padding: ZolvaConst.baseContainerSpacing},
+  underAgreement: {backgroundColor: hexPearl},
   agreement: {height: 140, justifyContent: 'center', backgroundColor: hexPearl},
 });

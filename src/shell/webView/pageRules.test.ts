@@ -15,6 +15,8 @@ test.each([
   ['{"status":"payment reserved"}', {source: 'outstandingBill'}, 'billPaid'],
   ['{"status":"payment completed"}', {source: 'outstandingBill', purchase_type: 'Plexano'}, 'plexanoPaid'],
   ['{"status":"ClearSession"}', {}, 'signOut'],
+  ['{"status":{"toString":1}}', {}, undefined],
+  ['{"status":["payment completed"]}', {}, undefined],
   ['{"status":404}', {}, 'back'],
   ['{"status":"","next":"?activeState=linking&status=success&"}', {}, undefined],
   ['https://id.example/done?status=success&activeState=linking&status=error', {}, 'numberLinked'],

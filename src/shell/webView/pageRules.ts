@@ -53,7 +53,8 @@ export function readPageRequest(
   const gameRequest = isOnHost(params.url, gamesHost) ? GAME_ACTIONS.get(json?.action) : undefined;
   if (gameRequest) return gameRequest;
   if (json && text.includes('status')) {
-    return json.status ? requestOfStatus(String(json.status).toLowerCase(), params) : undefined;
+    const isPlain = json.status && typeof json.status !== 'object';
+    return isPlain ? requestOfStatus(String(json.status).toLowerCase(), params) : undefined;
   }
   return requestOfQuery(text);
 }

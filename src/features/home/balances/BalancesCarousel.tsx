@@ -40,6 +40,8 @@ export function BalancesCarousel() {
     handleRefresh();
   }
 
+  const lacksBalances =
+    (isError || dashboardData.isSuccess) && !Array.isArray(dashboardData.data?.unifiedBalances?.mainBalances);
   const isWaiting = isLoading || wasPressed;
   return (
     <View>
@@ -47,7 +49,7 @@ export function BalancesCarousel() {
         {!isLoading && <RefreshButton isDisabled={wasPressed || isRefreshing} onPress={handlePress} />}
       </SectionHeader>
       {isWaiting && <Placeholders />}
-      {!isWaiting && isError && (balanceCards.length === 0 ? <Failure /> : <OutOfDate />)}
+      {!isWaiting && (lacksBalances ? <Failure /> : isError && <OutOfDate />)}
       {!isWaiting && balanceCards.length > 0 && (
         <ZdsCarousel
           // A browser would stay with the card that was first when another takes its place.

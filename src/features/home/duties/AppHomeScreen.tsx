@@ -14,7 +14,6 @@ import {usePushSetUp} from '@/shell/push/pushSetUp';
 import {useUpdateChecks} from '@/shell/updates/updateChecks';
 import {logDeviceInfoInit} from './logDeviceInfoInit';
 import {rewardsECheck} from './rewardsECheck';
-import {useIdleTimeOut} from './useIdleTimeOut';
 
 const GUEST_VIEW_DELAY = 500;
 
@@ -32,7 +31,6 @@ export function AppHomeScreen() {
   useUpdateChecks();
   useEffect(() => void (profile ? rememberProfile(profile) : signOutIfTokenIsDead()), [profile, user]);
   useOnce(() => user && !APP_CONST.isSimulator && logDeviceInfoInit(user));
-  useIdleTimeOut();
   useOnce(() => !user?.defaultLinkedNumber && trackGuestView());
 
   return null;

@@ -1,4 +1,6 @@
 import {log} from '@/core/log';
+import {navigationRef} from '@/core/navigation/navigationRef';
+import {showLoading} from '@/core/stores/overlay';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {showAlert} from '@/platform/alert';
 import {device} from '@/platform/device';
@@ -27,12 +29,13 @@ async function requestLocationPermission() {
   return answer === 'granted';
 }
 
-async function verifySimCard() {
+async function verifySimCard(hasLeft: () => boolean) {
   const msisdn = useAppStore.getState().appStoreZust.userData?.defaultLinkedNumber?.msisdn ?? '';
   const answer = await fetchDevice(msisdn).catch(error => {
     log.warn('fetchDevice error:', error);
     return null;
   });
+  if (hasLeft()) return false;
   const isValid = isValidDevice(answer, device.readFacts().model);
   if (!isValid) {
     showAlert(
@@ -44,15 +47,21 @@ async function verifySimCard() {
   return isValid;
 }
 
+const currentScreen = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.key;
+
 /**
  * The gate before every hot-spot page: the location permission, and the default number's SIM card in this phone.
- * Tells the user itself why it refuses, and never fails.
+ * Tells the user itself why it refuses, lets nobody through who has left the screen meanwhile, and never fails.
  */
 export async function checkPermissions() {
+  const shown = currentScreen();
+  const release = showLoading();
   try {
-    return (await requestLocationPermission()) && (await verifySimCard());
+    return (await requestLocationPermission()) && (await verifySimCard(() => currentScreen() !== shown));
   } catch (error) {
     log.warn('checkPermissions error:', error);
     return false;
+  } finally {
+    release();
   }
 }

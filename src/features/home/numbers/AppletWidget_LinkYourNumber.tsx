@@ -10,6 +10,7 @@ import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 import {tokens} from '@/design-tokens/tokens';
+import {FallOut} from '@/shell/FallOut';
 import type {AppletWidgetProps} from '../applets/widgetFrame';
 import {openLinkedNumbers} from './openLinkedNumbers';
 import {invitationOf} from './rules';
@@ -57,6 +58,7 @@ export function AppletWidget_LinkYourNumber({iconAddRemove}: AppletWidgetProps) 
           />
         </View>
       </ZolvaCard>
+      {hasDisabledDefault && isError && <FallOut refetch={refetch} customHeading="Your linked numbers couldn't load" />}
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {useLinkedNumber} from '@/core/account/useLinkedNumber';
 import type {ScreenProps} from '@/core/navigation/routeParams';
-import {authNativeValidateSession, isSignedInAfterStart} from '@/core/session/session';
+import {isSignedInAfterStart} from '@/core/session/session';
 import {showLoading} from '@/core/stores/overlay';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useRefetchOnFocus} from '@/core/query/useRefetchOnFocus';
@@ -13,24 +13,16 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {showToast} from '@/design-system/ZolvaToast';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {useRefreshHomeScreen} from '../useRefreshHomeScreen';
 import {DefaultNumberSheet} from './DefaultNumberSheet';
 import {formatCount, MAX_LINKED_NUMBERS} from './rules';
-import {useDefaultNumberChange} from './useDefaultNumberChange';
+import {renewSession, useDefaultNumberChange} from './useDefaultNumberChange';
 import {useLinkedNumbers} from './useLinkedNumbers';
 
 const LOAD_FAILED = 'Your Link numbers couldn’t load.';
 
-/** The default number travels in the identity token, so only a renewed session knows of a change. */
-async function renewSession() {
-  const release = showLoading();
-  await authNativeValidateSession().finally(release);
-  useRefreshHomeScreen.getState().setRefresh(true);
-}
-
 export function LinkedNumbersScreen({route}: ScreenProps<'LinkedNumbersScreen'>) {
   const {linkedNumbers: numbers, refetchLinkedNumbersData: refetch, hasFailed} = useLinkedNumbers();
-  const {change, ask, confirm, close} = useDefaultNumberChange();
+  const {change, ask, confirm, finish, close} = useDefaultNumberChange();
   const isFull = numbers.length >= MAX_LINKED_NUMBERS;
   const isOnlyChoosing = String(route.params?.isDefaultNumberDisabled) === 'true';
 
@@ -43,11 +35,6 @@ export function LinkedNumbersScreen({route}: ScreenProps<'LinkedNumbersScreen'>)
     const answer = await refetch().finally(release);
     if (answer.isError) showToast({data: {alertProps: {icon: 'Fault', title: LOAD_FAILED}}});
   });
-
-  function finishChange() {
-    close();
-    void renewSession();
-  }
 
   return (
     <ZolvaSafeAreaView
@@ -72,12 +59,7 @@ export function LinkedNumbersScreen({route}: ScreenProps<'LinkedNumbersScreen'>)
         {!isFull && !isOnlyChoosing && <LinkButton />}
       </View>
       {change && (
-        <DefaultNumberSheet
-          change={change}
-          onConfirm={() => confirm(change.number)}
-          onClose={close}
-          onDone={finishChange}
-        />
+        <DefaultNumberSheet change={change} onConfirm={() => confirm(change.number)} onClose={close} onDone={finish} />
       )}
     </ZolvaSafeAreaView>
   );

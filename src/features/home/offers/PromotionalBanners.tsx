@@ -31,7 +31,7 @@ export function PromotionalBanners() {
           <Image
             source={picture.includes('https') ? {uri: picture} : imageAssets.defaultBanner}
             contentFit="contain"
-            alt=""
+            accessibilityLabel=""
             style={StyleSheet.absoluteFill}
           />
         </Pressable>

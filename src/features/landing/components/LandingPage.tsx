@@ -16,7 +16,7 @@ type LandingPageProps = LandingTiles & {
 
 export function LandingPage(props: LandingPageProps) {
   const {title, tiles, isShown = () => true, hasUsableNumber, isLoading, isError, refetch} = props;
-  const open = useGuardedAction(props.onOpen);
+  const open = useGuardedAction((tile: Tile) => void props.onOpen(tile));
   const hasFailed = hasUsableNumber && !isLoading && (isError || tiles.length === 0);
 
   return (

@@ -19,7 +19,9 @@ const onboardingPages: StoryPage[] = [0, 1, 2, 3, 4].map(id => ({
   id,
   storyType: 'image',
   bgContent: `Onboarding0${id}`,
-  content: <ZolvaIcon icon="Orvane" customSize={80} customColor={PEARL} style={{paddingHorizontal: 16}} />,
+  content: (
+    <ZolvaIcon icon="Orvane" aria-label="Orvane" customSize={80} customColor={PEARL} style={{paddingHorizontal: 16}} />
+  ),
 }));
 
 export function ClassicLanding({isFirstTimeUser, onLogin, onRegister, onSelfRica}: ClassicLandingProps) {

@@ -1,6 +1,7 @@
 import {StatusBar} from 'expo-status-bar';
 import type {ReactNode} from 'react';
-import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {AboveKeyboard} from '@/platform/keyboard/AboveKeyboard';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {useIsDarkMode} from '@/design-system/theme';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
@@ -20,7 +21,7 @@ export function FormFrame({isBusy, onBack, onClose, children}: FormFrameProps) {
   return (
     <Gradient colors={getAppGradientBg({isDarkMode}).bg} style={styles.fill}>
       <StatusBar style={isDarkMode ? 'light' : 'dark'} />
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <AboveKeyboard style={styles.fill}>
         <View
           {...(isBusy && OUT_OF_REACH)}
           style={[styles.column, {paddingTop: insets.top, paddingBottom: insets.bottom}]}>
@@ -34,7 +35,7 @@ export function FormFrame({isBusy, onBack, onClose, children}: FormFrameProps) {
           </View>
           {children}
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       {isBusy && <AppLoadingScreen />}
     </Gradient>
   );

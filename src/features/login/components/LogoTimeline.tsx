@@ -44,7 +44,7 @@ export function LogoTimeline() {
       {now >= CUES.closing && (
         <RiseIn duration={550}>
           <Lottie source={animationAssets.blackLogin()} progress={0.2} style={styles.still} />
-          <ZolvaIcon icon="Orvane" customSize={110} customColor={hexRaven} style={styles.name} />
+          <ZolvaIcon icon="Orvane" aria-label="Orvane" customSize={110} customColor={hexRaven} style={styles.name} />
         </RiseIn>
       )}
     </View>

@@ -5,7 +5,7 @@ import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {OrvaneSans} from '@/design-tokens/enumerations';
 import {Text} from '@/platform/text';
-import {isEmail, isValidUsername} from '../credentials';
+import {isEmail, isSameUsername, isValidUsername} from '../credentials';
 import type {AuthFormState} from '../formFlow';
 import {Step} from './FormFrame';
 import {TextLink} from './TextLink';
@@ -88,7 +88,7 @@ export function UsernameStep({state, onChangeUsername, onChangeRepeat, onContinu
             contextMenuHidden
             value={emailPhoneConfirm}
             customErrorMessage={state.emailPhoneConfirmErrorMessage}
-            rightIcon={emailPhoneConfirm === username ? 'Tick' : undefined}
+            rightIcon={isSameUsername(emailPhoneConfirm, username) ? 'Tick' : undefined}
             onRightIconPress={() => onChangeRepeat('')}
             onChangeText={onChangeRepeat}
           />

@@ -1,0 +1,43 @@
+import assert from 'node:assert/strict';
+import {eventually, holdBack, journey, press, see} from './harness';
+import {arriveAt, goTo} from './navigation';
+
+journey(
+  'Escape takes the loader, then one screen at a time, and a late gate opens nothing',
+  async ({page, sandbox, open}) => {
+    await page.context().grantPermissions(['geolocation']);
+    await page.context().setGeolocation({latitude: -26.2, longitude: 28});
+    await open({as: 'prepaid', path: '/landing-discover-screen'});
+    await see(page, 'Spotlo');
+    const release = holdBack(sandbox, '*');
+    await press(page, 'Spotlo');
+    const loader = page.getByRole('dialog').getByRole('progressbar');
+    await loader.waitFor();
+
+    // Neither a finger nor the keyboard reaches what lies under the loader.
+    await page.keyboard.press('Tab');
+    assert(await page.evaluate(() => !document.getElementById('root')?.contains(document.activeElement)));
+    await page.keyboard.press('Escape');
+    await loader.waitFor({state: 'detached'});
+    await arriveAt(page, 'LandingDiscoverScreen');
+
+    await goTo(page, 'SettingsStack', 'AppThemeScreen');
+    await goTo(page, 'SettingsStack', 'PasswordAndSecurityScreen');
+    await arriveAt(page, 'PasswordAndSecurityScreen');
+    release();
+    await eventually(() => assert(sandbox.journal.every(entry => entry.status)));
+    for (const screen of ['AppThemeScreen', 'LandingDiscoverScreen', 'HomeScreen']) {
+      await page.keyboard.press('Escape');
+      await arriveAt(page, screen);
+    }
+    assert.equal(await page.locator('iframe').count(), 0);
+  },
+);
+
+journey('a toast is seen above an open sheet', async ({page, open}) => {
+  await open({as: 'prepaid', path: '/settings/linked-numbers'});
+  await press(page, /083 000 0011/);
+  await see(page, 'Do you want to make this your default number?');
+  await page.context().setOffline(true);
+  await page.getByRole('dialog').getByText('You are offline.').waitFor();
+});

@@ -1,0 +1,21 @@
+import {useWhileShown} from '@/core/navigation/useGoBack';
+import {goBackOrHome} from '@/core/navigation/navigationRef';
+import type {TopBarProps} from './types';
+
+export type BarControl = {icon: string; label: string; onPress: () => void};
+
+const LABELS: Record<string, string> = {ChevronLeft: 'Back', EllipsisVertical: 'More'};
+
+const controlOf = (icon: string, onPress: () => void): BarControl => ({icon, label: LABELS[icon] ?? 'Close', onPress});
+
+/** The two controls of a top bar, narrow or wide: the step back that some screens have, and the close control. */
+export function useBarControls(props: TopBarProps, closeIcon: string) {
+  const stepBack = useWhileShown(() => props.navStackCloseButtonPressed?.());
+  const close = useWhileShown(() =>
+    props.isEnableCustomNavCloseButtonPressed ? props.customNavCloseButtonPressed?.() : goBackOrHome(),
+  );
+  return {
+    back: props.navStackCloseButton ? controlOf(props.navStackCloseButtonIcon || 'ChevronLeft', stepBack) : undefined,
+    close: controlOf(props.customNavCloseButton || closeIcon, close),
+  };
+}

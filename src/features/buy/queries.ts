@@ -10,7 +10,12 @@ export const CATALOGUE_QUERY_KEYS = {
   v3: (msisdn: string) => ['catalogue', 'v3', msisdn] as const,
 };
 
-const CATALOGUE_CONFIG = {staleTime: 120_000, gcTime: 300_000, refetchOnWindowFocus: true, refetchOnReconnect: true};
+export const CATALOGUE_CONFIG = {
+  staleTime: 120_000,
+  gcTime: 300_000,
+  refetchOnWindowFocus: true,
+  refetchOnReconnect: true,
+};
 
 /**
  * What a number (by default the user's own) may buy, or the bundles of one promotion. The older form stands in while

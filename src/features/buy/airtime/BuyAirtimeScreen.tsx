@@ -1,0 +1,94 @@
+import {useEffect, useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {textOf} from '@/core/format/values';
+import {scheduleAfterInteractions} from '@/core/helpers/scheduler';
+import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import type {ScreenProps} from '@/core/navigation/routeParams';
+import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {ZolvaIcon} from '@/design-system/ZolvaIcon';
+import {ZolvaInput} from '@/design-system/ZolvaInput';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import type {TextInputHandle} from '@/platform/text';
+import {BuyFrame} from '../BuyFrame';
+import {useGiveWay} from '../catalogue/useGiveWay';
+import {useBodyHeight} from '../purchase/useBodyHeight';
+import {useCatalogueQuery} from '../queries';
+import {AirtimePillTabs} from './AirtimePillTabs';
+import {AIRTIME_FIELD} from './amount';
+import {useAirtimeLogic} from './useAirtimeLogic';
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    BuyAirtimeScreen: {
+      /** The screen was opened to settle an advance. */
+      isKredaOverdue?: boolean;
+      /** What is owed, ready to show. */
+      outstandingAmount?: string | number;
+      bundleType?: string;
+      isKreda?: boolean;
+    };
+  }
+}
+
+export function BuyAirtimeScreen({route}: ScreenProps<'BuyAirtimeScreen'>) {
+  const [msisdn] = useBorrowedMsisdn();
+  const catalogue = useCatalogueQuery(msisdn);
+  const airtime = useAirtimeLogic(msisdn);
+  const {screenMinHeight} = useBodyHeight();
+  const input = useRef<TextInputHandle>(null);
+  useGiveWay(msisdn === '');
+
+  useEffect(() => scheduleAfterInteractions(() => input.current?.focus()), []);
+
+  const owed = route.params?.isKredaOverdue === true ? textOf(route.params.outstandingAmount) : '';
+
+  return (
+    <BuyFrame title="Airtime" scrollEnabled isLoading={catalogue.isLoading || catalogue.isRefetching}>
+      <View style={[styles.body, {minHeight: screenMinHeight}]}>
+        {!!owed && <OverdueNotice amount={owed} />}
+        <ZolvaInput
+          {...AIRTIME_FIELD}
+          ref={input}
+          largeInputMinWidth={220}
+          value={airtime.airtimeValue}
+          customErrorMessage={airtime.customErrorMessage}
+          onChangeText={airtime.onAirtimeValueUpdate}
+          onRightIconPress={airtime.clearInput}
+        />
+        <AirtimePillTabs
+          catalogue={catalogue.data}
+          selectedPill={airtime.selectedPill}
+          onPillPress={airtime.handlePillPress}
+        />
+        <ZolvaButton
+          text="Buy now"
+          align="center"
+          disabled={!airtime.isSubmitBtnActive || airtime.isPaymentLoading}
+          showLoader={airtime.isPaymentLoading}
+          onPress={airtime.handleBuyNow}
+        />
+      </View>
+    </BuyFrame>
+  );
+}
+
+function OverdueNotice({amount}: {amount: string}) {
+  return (
+    <View style={styles.notice}>
+      <ZolvaIcon icon="Info" size="large" theme="secondary" />
+      <View style={styles.lines}>
+        <ZolvaText bold customSize={16}>
+          You've reached your Kreda limit.
+        </ZolvaText>
+        <ZolvaText bold customSize={16}>{`${amount} will be deducted.`}</ZolvaText>
+        <ZolvaText customSize={16}>Please buy to settle your Kreda bill.</ZolvaText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: {gap: 24, paddingTop: 24},
+  notice: {flexDirection: 'row', alignItems: 'flex-start', gap: 12, paddingHorizontal: 16},
+  lines: {flexShrink: 1},
+});

@@ -1,0 +1,6 @@
+import {BuyView} from './BuyView';
+import {CatalogueProductType} from './tabs';
+
+export function BuyComboScreen() {
+  return <BuyView pageTitle="Combo" catalogueProductType={CatalogueProductType.combo} testID="buy-combo-accordion" />;
+}

@@ -1,0 +1,6 @@
+import {BuyView} from './BuyView';
+import {CatalogueProductType} from './tabs';
+
+export function BuyDataScreen() {
+  return <BuyView pageTitle="Data" catalogueProductType={CatalogueProductType.data} testID="buy-data-accordion" />;
+}

@@ -1,0 +1,25 @@
+import {textOf} from '@/core/format/values';
+import type {ScreenProps} from '@/core/navigation/routeParams';
+import {BuyView} from './BuyView';
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    BuyDynamicScreen: {bundleType?: string; promo?: string};
+  }
+}
+
+/** Any group or promotion that a tile or a link names. */
+export function BuyDynamicScreen({route}: ScreenProps<'BuyDynamicScreen'>) {
+  const bundleType = textOf(route.params?.bundleType);
+  const promo = textOf(route.params?.promo) || undefined;
+  const bearer = bundleType.toLowerCase();
+  return (
+    <BuyView
+      pageTitle={bundleType}
+      catalogueProductType={bearer}
+      catalogueType={promo ? 'bundles' : 'airtimeAndBundles'}
+      promoName={promo}
+      testID={`buy-${bearer.replace(' ', '-')}-accordion`}
+    />
+  );
+}

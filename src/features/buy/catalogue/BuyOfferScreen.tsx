@@ -1,0 +1,21 @@
+import {textOf} from '@/core/format/values';
+import type {ScreenProps} from '@/core/navigation/routeParams';
+import {BuyView} from './BuyView';
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    BuyOfferScreen: {bundleType?: string};
+  }
+}
+
+export function BuyOfferScreen({route}: ScreenProps<'BuyOfferScreen'>) {
+  const bundleType = textOf(route.params?.bundleType ?? 'App Exclusives');
+  return (
+    <BuyView
+      pageTitle={bundleType}
+      catalogueProductType={bundleType.toLowerCase() || 'default'}
+      catalogueType="offersForYou"
+      testID="buy-offer-accordion"
+    />
+  );
+}

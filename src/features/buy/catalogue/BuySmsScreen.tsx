@@ -1,0 +1,6 @@
+import {BuyView} from './BuyView';
+import {CatalogueProductType} from './tabs';
+
+export function BuySmsScreen() {
+  return <BuyView pageTitle="SMS" catalogueProductType={CatalogueProductType.sms} testID="buy-sms-accordion" />;
+}

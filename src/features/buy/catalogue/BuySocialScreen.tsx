@@ -1,0 +1,8 @@
+import {BuyView} from './BuyView';
+import {CatalogueProductType} from './tabs';
+
+export function BuySocialScreen() {
+  return (
+    <BuyView pageTitle="Social" catalogueProductType={CatalogueProductType.social} testID="buy-social-accordion" />
+  );
+}

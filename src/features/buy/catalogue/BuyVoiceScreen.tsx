@@ -1,0 +1,6 @@
+import {BuyView} from './BuyView';
+import {CatalogueProductType} from './tabs';
+
+export function BuyVoiceScreen() {
+  return <BuyView pageTitle="Voice" catalogueProductType={CatalogueProductType.voice} testID="buy-voice-accordion" />;
+}

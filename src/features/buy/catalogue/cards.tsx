@@ -1,0 +1,23 @@
+import {memo} from 'react';
+import {View} from 'react-native';
+import {ZdsRechargeCard} from '@/component-package/ZdsRechargeCard';
+import type {CatalogueBundle} from '@/core/api/records/catalogue';
+import {advanceCardOf, bundleCardOf} from './cardContents';
+
+export type BundleCardProps = {bundle: CatalogueBundle; onPress: (bundle: CatalogueBundle) => void};
+
+export const CollapsableRechargeCard = memo(function CollapsableRechargeCard({bundle, onPress}: BundleCardProps) {
+  return (
+    <View testID="collapsable-recharge-card">
+      <ZdsRechargeCard {...bundleCardOf(bundle)} expanded onPress={() => onPress(bundle)} />
+    </View>
+  );
+});
+
+export const CollapsableKredaCard = memo(function CollapsableKredaCard({bundle, onPress}: BundleCardProps) {
+  return (
+    <View testID="collapsable-kreda-card">
+      <ZdsRechargeCard {...advanceCardOf(bundle)} onPress={() => onPress(bundle)} />
+    </View>
+  );
+});

@@ -1,0 +1,43 @@
+import type {BearerGroup, CatalogueBundle} from '@/core/api/records/catalogue';
+import {textOf} from '@/core/format/values';
+import {recordsOf} from '@/core/helpers/json';
+
+export const CatalogueProductType = {
+  data: 'data',
+  voice: 'voice',
+  combo: 'combo',
+  social: 'lifestyle',
+  sms: 'sms',
+  airtime: 'airtime',
+  appexclusive: 'app exclusives',
+  fitmine: 'fitmine',
+  kreda: 'kreda',
+  roaming: 'roaming',
+  homeInternet: 'home internet',
+  mobileInternet: 'mobile internet',
+} as const;
+
+/** One sub-bearer, with its bundles by validity. */
+export type Tab = {label: string; sections: {title: string; rows: CatalogueBundle[]}[]};
+
+/** `bearer` is in lower case. */
+export const findGroup = (groups: BearerGroup[] | undefined, bearer: string) =>
+  recordsOf(groups).find(({bearerType}) => textOf(bearerType).toLowerCase() === bearer);
+
+/** A branded name shows its own group, and ordinary data only when the catalogue has none of that name. */
+export function findGroupOrData(groups: BearerGroup[] | undefined, bearer: string) {
+  const isKnown = Object.values<string>(CatalogueProductType).includes(bearer);
+  return findGroup(groups, bearer) ?? (isKnown ? undefined : findGroup(groups, CatalogueProductType.data));
+}
+
+/** Of several sub-bearers with one name, the first is the tab. */
+export const tabsOf = (group?: BearerGroup): Tab[] =>
+  recordsOf(group?.subbearers)
+    .filter(({name}, index, all) => all.findIndex(other => textOf(other.name) === textOf(name)) === index)
+    .map(({name, bundlesData}) => ({
+      label: textOf(name),
+      sections: recordsOf(bundlesData).map(({validity, bundles}) => ({
+        title: textOf(validity),
+        rows: recordsOf(bundles),
+      })),
+    }));

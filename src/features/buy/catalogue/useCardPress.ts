@@ -1,0 +1,45 @@
+import type {CatalogueBundle} from '@/core/api/records/catalogue';
+import {textOf} from '@/core/format/values';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {navigate} from '@/core/navigation/navigationRef';
+import {formatBundle} from '../formatBundle';
+import {openKredaSheet} from '../kreda/useKredaStore';
+import {afterCardPress, firstFrequencyOf} from '../purchase/cardPress';
+import {useBuyer} from '../purchase/usePaymentMethodScreenBypass';
+import {useRecharge} from '../purchase/useRecharge';
+
+export const openCheckout = (bundle: CatalogueBundle) =>
+  navigate('BuyStack', {
+    screen: 'PayScreen',
+    params: {selectedBundle: formatBundle(bundle), rechargeType: firstFrequencyOf(bundle) ?? ''},
+  });
+
+function askFrequency(bundle: CatalogueBundle) {
+  const isSocial = textOf(bundle.bundleType).toLowerCase() === 'lifestyle';
+  navigate('BuyStack', {
+    screen: 'ProvisionsSelectorScreen',
+    params: {bundle: {...formatBundle(bundle), ...(isSocial && {catalogueType: 'Social'})}},
+  });
+}
+
+function openAdvance(bundle: CatalogueBundle) {
+  openKredaSheet(bundle);
+  navigate('BuyStack', {screen: 'BuyKredaScreen'});
+}
+
+/** What a press on any bundle card of one view does, for the number that the view serves. The function never changes. */
+export function useCardPress(msisdn: string) {
+  const buyer = useBuyer();
+  const {requestPayment} = useRecharge(msisdn);
+
+  return useGuardedAction((bundle: CatalogueBundle) => {
+    const steps = {
+      askFrequency,
+      checkout: openCheckout,
+      advanceSheet: openAdvance,
+      // Not awaited: a press during the payment must reach the order's guard, which brings the loader back.
+      payNow: () => void requestPayment(formatBundle(bundle), firstFrequencyOf(bundle)),
+    };
+    steps[afterCardPress(bundle, buyer)](bundle);
+  });
+}

@@ -1,0 +1,55 @@
+import {StyleSheet, View} from 'react-native';
+import {ZdsText} from '@/component-package/ZdsText';
+import {textOf} from '@/core/format/values';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {ZolvaIcon} from '@/design-system/ZolvaIcon';
+import {POLICY_BASIS, POLICY_PURPOSE, PolicyPage, TermsLink} from './PolicyPage';
+import {hidePolicy} from './useKredaStore';
+
+const CRITERIA = [
+  "How long you've be on the Orvane network.",
+  "The price plan you're currently on.",
+  'When and how often you recharge.',
+];
+
+export function KredaPolicy() {
+  const {dashboardData} = useDataContext();
+  const amount = textOf(dashboardData.data?.unifiedBalances?.loanBalance?.loanableAmount?.displayName);
+
+  return (
+    <PolicyPage>
+      <View style={styles.texts}>
+        <ZolvaIcon icon="Kreda" customSize={40} align="left" />
+        <ZdsText size="HeadingS">{`You qualify for an advance of ${amount}`}</ZdsText>
+        <ZdsText size="MicroLight" style={styles.text}>
+          {POLICY_PURPOSE}
+        </ZdsText>
+        <ZdsText size="BodyBold">{POLICY_BASIS}</ZdsText>
+        <View style={styles.criteria}>
+          {CRITERIA.map(criterion => (
+            <View key={criterion} style={styles.criterion}>
+              <View aria-hidden style={styles.bullet}>
+                <ZdsText size="HeadingS">.</ZdsText>
+              </View>
+              <ZdsText size="MicroLight" style={styles.text}>
+                {criterion}
+              </ZdsText>
+            </View>
+          ))}
+        </View>
+      </View>
+      <ZolvaButton text="Buy with Kreda" align="center" testID="buy-with-kreda-button" onPress={hidePolicy} />
+      <TermsLink />
+    </PolicyPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: {gap: 16, marginBottom: 40},
+  text: {flexShrink: 1, fontSize: 16, lineHeight: 22},
+  criteria: {paddingLeft: 8},
+  criterion: {flexDirection: 'row', gap: 8},
+  // A full stop stands on the base line; this lifts it to the middle of the first line.
+  bullet: {top: -12},
+});

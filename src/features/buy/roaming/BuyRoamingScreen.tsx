@@ -1,0 +1,69 @@
+import {useState} from 'react';
+import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {FallOut} from '@/shell/FallOut';
+import {BuyFrame} from '../BuyFrame';
+import {BundleBrowser, BUNDLES_NOT_LOADED} from '../catalogue/BundleBrowser';
+import {CollapsableRechargeCard} from '../catalogue/cards';
+import {CatalogueProductType, findGroup} from '../catalogue/tabs';
+import {useCardPress} from '../catalogue/useCardPress';
+import {InfoNotice} from '../InfoNotice';
+import {useRoamingCountries} from './countries';
+import {CountryChooser, type Country} from './CountryChooser';
+import {availabilityOf, useRoamingQuery} from './roamingCatalogue';
+
+/** Asks for the country, and shows its bundles once it is known to have some. */
+export function BuyRoamingScreen() {
+  const [msisdn] = useBorrowedMsisdn();
+  const handleCardPress = useCardPress(msisdn);
+  const [search, setSearch] = useState('');
+  const [country, setCountry] = useState<Country>();
+  const countries = useRoamingCountries();
+  const catalogue = useRoamingQuery(country?.countryCode ?? '');
+
+  const groups = country?.countryCode === '' ? [] : catalogue.data;
+  const availability = groups && availabilityOf(groups);
+  const failure = <FallOut customHeading={BUNDLES_NOT_LOADED} refetch={catalogue.refetch} />;
+
+  function handleSearch(text: string) {
+    setCountry(undefined);
+    setSearch(text);
+  }
+
+  function notice() {
+    if (availability === 'unavailable')
+      return <InfoNotice title={`Roaming is currently unavailable in ${country?.title}.`} />;
+    if (availability === 'unreadable')
+      return <InfoNotice title="Failed to fetch roaming catalogue. Please try again later." />;
+    return catalogue.isError && failure;
+  }
+
+  function body() {
+    if (availability === 'available') {
+      return (
+        <BundleBrowser
+          group={findGroup(groups, CatalogueProductType.roaming)}
+          testID="buy-roaming-accordion"
+          Card={CollapsableRechargeCard}
+          onPress={handleCardPress}
+          notice={failure}
+        />
+      );
+    }
+    if (!countries.data) return countries.isError && <FallOut refetch={countries.refetch} />;
+    return (
+      <CountryChooser
+        countries={countries.data}
+        search={country && notice() ? country.title : search}
+        notice={notice()}
+        onSearch={handleSearch}
+        onSelectCountry={setCountry}
+      />
+    );
+  }
+
+  return (
+    <BuyFrame title="Roaming" isLoading={countries.isLoading || catalogue.isFetching}>
+      {body()}
+    </BuyFrame>
+  );
+}

@@ -1,10 +1,6 @@
 import {bearerUser, body, originOf, refuse, service, type Call} from '../http';
 import type {Notice} from '../state/users';
-
-const inbox = [
-  {SHORTMESSAGE: 'Welcome to the Orvane app', MESSAGE: 'See your balances, buy bundles and manage your numbers.'},
-  {SHORTMESSAGE: 'Double data this weekend', MESSAGE: 'Buy any weekly data bundle and get twice the data.'},
-];
+import {inboxOf, messagesFor} from './inbox';
 
 async function listBody(c: Call) {
   const list = await body<unknown>(c);
@@ -25,16 +21,9 @@ export const notification = service()
   .post('/userInbox', async c => {
     const {readMessages} = bearerUser(c);
     await listBody(c);
-    const isNew = (title: string) => !readMessages.includes(title);
-    return c.json(
-      inbox.map((content, index) => ({
-        totalUnread: index === 0 ? inbox.filter(each => isNew(each.SHORTMESSAGE)).length : undefined,
-        created: new Date(Date.now() - index * 86_400_000).toISOString(),
-        status: {name: isNew(content.SHORTMESSAGE) ? 'NEW' : 'READ'},
-        content: {...content, MESSAGEV1: content.MESSAGE},
-      })),
-    );
+    return c.json(messagesFor(c.var.state, readMessages, originOf(c)));
   })
+  .put('/_inbox-size/:size{\\d+}', c => c.json((inboxOf(c.var.state).size = Number(c.req.param('size')))))
   .post('/readMessage', async c => {
     const user = bearerUser(c);
     user.readMessages.push((await body<{content: {SHORTMESSAGE: string}}>(c, 'content')).content.SHORTMESSAGE);

@@ -1,27 +1,49 @@
-import {UnbuiltScreen} from '@/shell/UnbuiltScreen';
+import {CellphoneScreen} from '@/features/settings/accessibility/CellphoneScreen';
+import {ContactMethodScreen} from '@/features/settings/accessibility/ContactMethodScreen';
+import {DeregisterScreen} from '@/features/settings/accessibility/DeregisterScreen';
+import {DisabilityScreen} from '@/features/settings/accessibility/DisabilityScreen';
+import {EmailScreen} from '@/features/settings/accessibility/EmailScreen';
+import {LandingScreen} from '@/features/settings/accessibility/LandingScreen';
+import {RegisterScreen} from '@/features/settings/accessibility/RegisterScreen';
+import {Registered} from '@/features/settings/accessibility/Registered';
+import {ManageConsent} from '@/features/settings/consent/ManageConsentScreen';
+import {NotificationDetailsScreen} from '@/features/settings/inbox/NotificationDetailsScreen';
+import {NotificationScreen} from '@/features/settings/inbox/NotificationScreen';
+import {NotificationWingmateDetailsScreen} from '@/features/settings/inbox/NotificationWingmateDetailsScreen';
+import {ContactUsScreen} from '@/features/settings/information/ContactUsScreen';
+import {EnterpriseScreen} from '@/features/settings/information/EnterpriseScreen';
+import {ESimScreen} from '@/features/settings/information/ESimScreen';
+import {FeedBackScreen} from '@/features/settings/information/FeedBackScreen';
+import {TermsAndConditionsScreen} from '@/features/settings/information/TermsAndConditionsScreen';
+import {SettingsScreen} from '@/features/settings/menu/SettingsScreen';
+import {ChangeDisplayNameScreen} from '@/features/settings/profile/ChangeDisplayNameScreen';
+import {PersonalDetailsScreen} from '@/features/settings/profile/PersonalDetailsScreen';
+import {UpdateProfileImageScreen} from '@/features/settings/profile/UpdateProfileImageScreen';
+import {RoamingScreen} from '@/features/settings/roaming/RoamingScreen';
+import {RoamingSettingScreen} from '@/features/settings/roaming/RoamingSettingScreen';
 
 export const screens = {
-  CellphoneScreen: () => UnbuiltScreen,
-  ChangeDisplayNameScreen: () => UnbuiltScreen,
-  ContactMethodScreen: () => UnbuiltScreen,
-  ContactUsScreen: () => UnbuiltScreen,
-  DeregisterScreen: () => UnbuiltScreen,
-  DisabilityScreen: () => UnbuiltScreen,
-  ESimScreen: () => UnbuiltScreen,
-  EmailScreen: () => UnbuiltScreen,
-  EnterpriseScreen: () => UnbuiltScreen,
-  FeedBackScreen: () => UnbuiltScreen,
-  LandingScreen: () => UnbuiltScreen,
-  ManageConsentScreen: () => UnbuiltScreen,
-  NotificationDetailsScreen: () => UnbuiltScreen,
-  NotificationScreen: () => UnbuiltScreen,
-  NotificationWingmateDetailsScreen: () => UnbuiltScreen,
-  PersonalDetailsScreen: () => UnbuiltScreen,
-  RegisterScreen: () => UnbuiltScreen,
-  Registered: () => UnbuiltScreen,
-  RoamingScreen: () => UnbuiltScreen,
-  RoamingSettingScreen: () => UnbuiltScreen,
-  SettingsScreen: () => UnbuiltScreen,
-  TermsAndConditionsScreen: () => UnbuiltScreen,
-  UpdateProfileImageScreen: () => UnbuiltScreen,
+  CellphoneScreen: () => CellphoneScreen,
+  ChangeDisplayNameScreen: () => ChangeDisplayNameScreen,
+  ContactMethodScreen: () => ContactMethodScreen,
+  ContactUsScreen: () => ContactUsScreen,
+  DeregisterScreen: () => DeregisterScreen,
+  DisabilityScreen: () => DisabilityScreen,
+  ESimScreen: () => ESimScreen,
+  EmailScreen: () => EmailScreen,
+  EnterpriseScreen: () => EnterpriseScreen,
+  FeedBackScreen: () => FeedBackScreen,
+  LandingScreen: () => LandingScreen,
+  ManageConsentScreen: () => ManageConsent,
+  NotificationDetailsScreen: () => NotificationDetailsScreen,
+  NotificationScreen: () => NotificationScreen,
+  NotificationWingmateDetailsScreen: () => NotificationWingmateDetailsScreen,
+  PersonalDetailsScreen: () => PersonalDetailsScreen,
+  RegisterScreen: () => RegisterScreen,
+  Registered: () => Registered,
+  RoamingScreen: () => RoamingScreen,
+  RoamingSettingScreen: () => RoamingSettingScreen,
+  SettingsScreen: () => SettingsScreen,
+  TermsAndConditionsScreen: () => TermsAndConditionsScreen,
+  UpdateProfileImageScreen: () => UpdateProfileImageScreen,
 };

@@ -12,7 +12,7 @@ import type {
 } from './records/notification';
 import type {LinkedNumberSummary} from './records/user';
 
-// The notification service takes none of the gateway's headers, and its calls never fail: each has a fallback.
+// The notification service takes none of the gateway's headers. Only the inbox can fail: the other calls have a fallback.
 
 async function post(operation: string, data: unknown) {
   const url = operationAddress('BASE_URL_NOTIFICATION', operation);
@@ -34,9 +34,10 @@ function fallingBackTo<Fallback>(fallback: Fallback, name: string) {
 export const getInboxNotifications = (
   numbers: Pick<LinkedNumberSummary, 'msisdn' | 'subscriberType' | 'isDefault'>[],
 ) =>
-  listOf<InboxMessage>(post('userInbox', [{MSISDN: numbers}])).catch(
-    fallingBackTo<InboxMessage[]>([], 'getInboxNotifications'),
-  );
+  listOf<InboxMessage>(post('userInbox', [{MSISDN: numbers}])).catch(error => {
+    log.warn('getInboxNotifications error:', error);
+    throw error;
+  });
 
 export const getInAppNotifications = (numbers: InAppNotificationNumber[]) =>
   listOf<InAppNotification>(post('userNotifications', numbers)).catch(fallingBackTo(null, 'getInAppNotifications'));

@@ -70,7 +70,7 @@ test.each([
   const error = await getDashboard(MSISDN).catch(failure => failure);
   expect(error).toBeInstanceOf(Error);
   expect(JSON.stringify(error)).not.toContain('Bearer');
-  expect(await getInboxNotifications([{msisdn: MSISDN}])).toEqual([]);
+  await expect(getInboxNotifications([{msisdn: MSISDN}])).rejects.toThrow();
 });
 
 test('a service that never answers is given up', async () => {

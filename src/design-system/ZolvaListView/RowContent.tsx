@@ -72,7 +72,7 @@ function Texts({row}: {row: Row}) {
       {!!item.title && (
         <ZolvaText
           testID={idOf('heading')}
-          customSize={16}
+          customSize={item.titleSize ?? 16}
           numberOfLines={item.titleNumberOfLines || 1}
           colorFixed={item.CustomTitleColor || color}
           bold={item.boldTitle || row.isSelected}
@@ -85,6 +85,7 @@ function Texts({row}: {row: Row}) {
         <View style={!!item.title && styles.subTitle}>
           <ZolvaText
             testID={idOf('subTitle')}
+            customSize={item.subTitleSize}
             numberOfLines={item.subTitleNumberOfLines}
             bold={item.boldSubTitle}
             colorFixed={color}
@@ -94,9 +95,14 @@ function Texts({row}: {row: Row}) {
         </View>
       )}
       {!!item.body && (
-        <ZolvaText testID={idOf('body')} numberOfLines={item.bodyNumberOfLines} colorFixed={color}>
-          {item.body}
-        </ZolvaText>
+        <View style={styles.bodyLine}>
+          {item.bodyIcon}
+          <View style={styles.body}>
+            <ZolvaText testID={idOf('body')} numberOfLines={item.bodyNumberOfLines} colorFixed={color}>
+              {item.body}
+            </ZolvaText>
+          </View>
+        </View>
       )}
     </View>
   );
@@ -127,5 +133,7 @@ const styles = StyleSheet.create({
   texts: {flex: 1, maxWidth: '78%', justifyContent: 'center'},
   indented: {paddingLeft: 16},
   subTitle: {marginTop: 4},
+  bodyLine: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  body: {flexShrink: 1},
   trailing: {marginLeft: 'auto', maxWidth: '50%', paddingLeft: 8},
 });

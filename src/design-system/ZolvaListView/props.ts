@@ -7,6 +7,10 @@ export type ListViewItem = {
   title?: string;
   subTitle?: string;
   body?: string;
+  /** Stands before `body`, on its line. */
+  bodyIcon?: ReactNode;
+  titleSize?: number;
+  subTitleSize?: number;
   titleNumberOfLines?: number;
   subTitleNumberOfLines?: number;
   bodyNumberOfLines?: number;

@@ -1,0 +1,35 @@
+import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {ZolvaInput} from '@/design-system/ZolvaInput';
+import {FormStep} from '../components/FormStep';
+import {validateEmail} from './contactMethod';
+
+type EmailScreenProps = {email: string; setEmail: (text: string) => void; onContinue: () => void};
+
+/** Up to here an address may just be unfinished. */
+const QUIET_LENGTH = 7;
+
+export function EmailScreen({email, setEmail, onContinue}: EmailScreenProps) {
+  const isValid = validateEmail(email);
+
+  return (
+    <FormStep button={{text: 'Continue', disabled: !isValid, onPress: () => isValid && onContinue()}}>
+      <ZolvaHeading>What’s your eMail address??</ZolvaHeading>
+      <ZolvaInput
+        name="emailinput"
+        aria-label="eMail address"
+        autoCapitalize="none"
+        autoComplete="email"
+        placeholder=" "
+        value={email}
+        maxLength={50}
+        required
+        showRequired={false}
+        showLabel={false}
+        autoFocus
+        customErrorMessage={!isValid && email.length > QUIET_LENGTH ? 'Please enter a valid email address' : undefined}
+        onChangeText={setEmail}
+        onRightIconPress={() => setEmail('')}
+      />
+    </FormStep>
+  );
+}

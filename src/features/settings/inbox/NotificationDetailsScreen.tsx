@@ -1,0 +1,68 @@
+import {Image} from 'expo-image';
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {textOf} from '@/core/format/values';
+import {navigateByName} from '@/core/navigation/navigationRef';
+import type {ScreenProps} from '@/core/navigation/routeParams';
+import {useWhileShown} from '@/core/navigation/useGoBack';
+import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {CLOSE_AT_RIGHT} from '../components/frame';
+import {formatAge, type InboxItem} from './inbox';
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    NotificationDetailsScreen: {selectItem?: Partial<InboxItem>};
+  }
+}
+
+export function NotificationDetailsScreen({route}: ScreenProps<'NotificationDetailsScreen'>) {
+  const {timestamp = NaN, title, subtitle, image, selectedData} = route.params?.selectItem ?? {};
+  const button = selectedData?.detailedMessageView?.actionButton;
+  const label = textOf(button?.title);
+  const [now] = useState(Date.now);
+
+  const act = useWhileShown(() => {
+    const [stack, screen] = [textOf(button?.navigation_stack), textOf(button?.navigation_screen)];
+    if (stack) navigateByName(stack, screen ? {screen} : undefined);
+    else if (screen) navigateByName(screen);
+  });
+
+  return (
+    <>
+      <ZolvaSafeAreaView {...CLOSE_AT_RIGHT} pageTitle="Notifications">
+        <View style={[styles.page, !!label && styles.aboveButton]}>
+          <ZolvaText bold size="small">
+            {formatAge(timestamp, now)}
+          </ZolvaText>
+          {!!title && <ZolvaHeading paddingBottom={false}>{title}</ZolvaHeading>}
+          <ZolvaText customSize={16}>{subtitle}</ZolvaText>
+          {image && <Banner key={image.uri} source={image} />}
+        </View>
+      </ZolvaSafeAreaView>
+      {!!label && <ZolvaButton text={label} align="center" stickyBottomPos stickyBottomPosCustom={60} onPress={act} />}
+    </>
+  );
+}
+
+/** Square until its own proportions are known. */
+function Banner({source}: {source: {uri: string}}) {
+  const [aspectRatio, setAspectRatio] = useState(1);
+  return (
+    <Image
+      source={source}
+      contentFit="contain"
+      accessibilityLabel=""
+      onLoad={({source: {width, height}}) => width > 0 && height > 0 && setAspectRatio(width / height)}
+      style={[styles.banner, {aspectRatio}]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {gap: 16, padding: 16},
+  aboveButton: {paddingBottom: 64},
+  banner: {width: '100%', borderRadius: 24},
+});

@@ -1,0 +1,117 @@
+import {useEffect, useRef, useState} from 'react';
+import {DisplayNameScreen} from '@/core/analytics/testIds';
+import {trackScreenView} from '@/core/analytics/useAnalytics';
+import {ScreenName} from '@/core/analytics/vocabulary';
+import {updateUser} from '@/core/api/user';
+import {scheduleAfterInteractions} from '@/core/helpers/scheduler';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {useFollowed} from '@/core/interaction/useFollowed';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {goBackOrHome} from '@/core/navigation/navigationRef';
+import {useWhileShown} from '@/core/navigation/useGoBack';
+import {FormatText} from '@/design-system/FormatText';
+import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
+import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {ZolvaInput} from '@/design-system/ZolvaInput';
+import type {TextInputHandle} from '@/platform/text';
+import {setHappyJourney} from '@/shell/rating/appRating';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {FormStep} from '../components/FormStep';
+import {CLOSE_AT_RIGHT} from '../components/frame';
+import {showNotice} from '../notices';
+import {useIdentity} from '../useIdentity';
+import {storeProfile} from './storeProfile';
+
+const MIN_LENGTH = 3;
+const NAME = /^[A-Za-z0-9\s]*$/;
+
+export function ChangeDisplayNameScreen() {
+  const {userData} = useDataContext();
+  const [text, setText] = useFollowed(useIdentity().displayName);
+  const [verdict, setVerdict] = useState<'unfinished' | 'valid' | 'invalid'>('unfinished');
+  const [isFocused, setIsFocused] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+  const [newName, setNewName] = useState<string>();
+  const field = useRef<TextInputHandle>(null);
+  const isDone = newName !== undefined;
+
+  useEffect(() => {
+    trackScreenView(isDone ? ScreenName.DISPLAY_NAME_CONFIRMATION_SCREEN : ScreenName.CHANGE_DISPLAY_NAME_SCREEN);
+  }, [isDone]);
+
+  // The focus given during the screen's entrance does not always raise the keyboard.
+  useEffect(() => scheduleAfterInteractions(() => field.current?.focus()), []);
+
+  function changeText(typed: string) {
+    setText(typed);
+    if (typed.length < MIN_LENGTH) setVerdict('unfinished');
+    else setVerdict(NAME.test(typed) ? 'valid' : 'invalid');
+  }
+
+  const handleDisplayName = useGuardedAction(async () => {
+    const displayName = text.trim();
+    if (displayName.length < MIN_LENGTH || verdict !== 'valid' || isDone) return;
+    setIsSending(true);
+    const answer = await updateUser({displayName}).catch(() => null);
+    void userData.refetch();
+    if (answer) {
+      await storeProfile({displayName: answer.displayName, profileCompletion: answer.profileCompletion});
+      setNewName(displayName);
+    } else showNotice('Error', 'Please try again');
+    setIsSending(false);
+  });
+
+  const finish = useWhileShown(() => {
+    goBackOrHome();
+    setHappyJourney(true);
+  });
+
+  return (
+    <ZolvaSafeAreaView {...CLOSE_AT_RIGHT} bottomSpacer={false}>
+      <FormStep
+        // In a browser the press itself takes the focus away, so a button that can be pressed must stay where it is.
+        isButtonInline={isFocused || verdict === 'valid'}
+        button={{
+          testID: DisplayNameScreen.UPDATE,
+          text: 'Update',
+          disabled: verdict !== 'valid',
+          showLoader: isSending,
+          onPress: handleDisplayName,
+        }}>
+        <ZolvaHeading size="large">What would you like to be called?</ZolvaHeading>
+        <ZolvaInput
+          ref={field}
+          name="name"
+          aria-label="Display name"
+          textContentType="name"
+          placeholder=" "
+          value={text}
+          minLength={MIN_LENGTH}
+          maxLength={20}
+          required
+          showRequired={false}
+          autoFocus
+          customErrorMessage={verdict === 'invalid' ? 'Invalid display name' : undefined}
+          onChangeText={changeText}
+          onRightIconPress={() => setText('')}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+        />
+      </FormStep>
+      <ZolvaBottomSheet
+        testID={DisplayNameScreen.DONE}
+        open={isDone}
+        showCloseButton={false}
+        contentIcon="VoucherSuccess"
+        title="Display name changed."
+        subTitle={
+          <>
+            Your display name was changed to <FormatText styles={['extraBold']}>{newName}</FormatText>.
+          </>
+        }
+        bottomButtonText="Done"
+        onDismiss={finish}
+      />
+    </ZolvaSafeAreaView>
+  );
+}

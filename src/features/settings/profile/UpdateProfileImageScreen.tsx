@@ -1,0 +1,146 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {UploadImageScreen} from '@/core/analytics/testIds';
+import {trackScreenView} from '@/core/analytics/useAnalytics';
+import {ScreenName} from '@/core/analytics/vocabulary';
+import {uploadProfileImage} from '@/core/api/user';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {log} from '@/core/log';
+import {useGoBack} from '@/core/navigation/useGoBack';
+import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
+import {ZolvaAvatar} from '@/design-system/ZolvaAvatar';
+import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
+import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {ZolvaListView} from '@/design-system/ZolvaListView';
+import {appendPicture, pickPicture, type PickedPicture, type PictureSource} from '@/platform/pictures';
+import {setHappyJourney} from '@/shell/rating/appRating';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {showNotice} from '../notices';
+import {useIdentity} from '../useIdentity';
+import {storeProfile} from './storeProfile';
+
+const SCREEN_VIEW_DELAY = 500;
+const AVATAR_SIZE = 245;
+
+const SOURCES = [
+  {testID: UploadImageScreen.TAKE_PHOTO, title: 'Take a photo', itemIcon: 'Camera', value: 'camera'},
+  {
+    testID: UploadImageScreen.CHOOSE_PHOTO_GALLERY,
+    title: 'Choose photo from gallery',
+    itemIcon: 'Gallery',
+    value: 'gallery',
+  },
+] as const;
+
+async function upload(picture: PickedPicture) {
+  const form = new FormData();
+  await appendPicture(form, 'file', picture, `PickedApp-${Date.now()}`);
+  return uploadProfileImage(form);
+}
+
+export function UpdateProfileImageScreen() {
+  const {userData} = useDataContext();
+  const {avatar} = useIdentity();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const [isSaving, setIsSaving] = useState(false);
+  const [picked, setPicked] = useState<PickedPicture>();
+  const insets = useSafeInsets();
+  const goBack = useGoBack();
+
+  useEffect(() => {
+    const timer = setTimeout(() => trackScreenView(ScreenName.CHANGE_PROFILE_PICTURE_SCREEN), SCREEN_VIEW_DELAY);
+    return () => clearTimeout(timer);
+  }, [isChoosing]);
+
+  const pick = useGuardedAction(async (source: PictureSource) => {
+    try {
+      const outcome = await pickPicture(source, {width: 300, height: 400});
+      if (outcome === 'refused')
+        showNotice('Permission required', 'Please go to the setting and allow the permission to access the feature');
+      else if (outcome !== 'cancelled') setPicked(outcome);
+    } catch (error) {
+      log.warn('The picture could not be read:', error);
+    }
+    setIsChoosing(false);
+  });
+
+  const handleProfileUpload = useGuardedAction(async (picture: PickedPicture) => {
+    setIsSaving(true);
+    const answer = await upload(picture).catch(() => null);
+    setIsSaving(false);
+    if (!answer) return showNotice('Error', 'Please try again');
+    void userData.refetch();
+    await storeProfile({avatar: answer.avatar, profileCompletion: answer.profileCompletion});
+    setPicked(undefined);
+    goBack();
+    setHappyJourney(true);
+  });
+
+  const choose = () => setIsChoosing(!isSaving);
+
+  return (
+    <ZolvaSafeAreaView pageTitle="Personal details" customNavCloseButton="ChevronLeft" bottomSpacer={false}>
+      <View style={styles.page}>
+        <ZolvaHeading align="center">Upload your profile picture.</ZolvaHeading>
+        <View style={styles.portrait}>
+          <ZolvaAvatar source={picked?.path ?? (avatar || 'defaultAvatar')} size={AVATAR_SIZE} onPress={choose} />
+          {!picked && (
+            <View style={styles.corner}>
+              <ZolvaButton
+                testID={UploadImageScreen.CHANGE_PICTURE}
+                aria-label={avatar ? 'Change picture' : 'Add a picture'}
+                type="circle"
+                theme="secondary"
+                icon={avatar ? 'Edit' : 'Add'}
+                onPress={choose}
+              />
+            </View>
+          )}
+        </View>
+      </View>
+      {picked && (
+        <View style={[styles.buttons, {marginBottom: insets.bottom}]}>
+          <ZolvaButton
+            testID={UploadImageScreen.SAVE}
+            text="Save"
+            align="center"
+            showLoader={isSaving}
+            onPress={() => handleProfileUpload(picked)}
+          />
+          <ZolvaButton
+            testID={UploadImageScreen.CANCEL}
+            text="Cancel"
+            type="hyperLink"
+            align="center"
+            underLine
+            upperCase={false}
+            disabled={isSaving}
+            onPress={goBack}
+          />
+        </View>
+      )}
+      <ZolvaBottomSheet
+        open={isChoosing}
+        setOpen={setIsChoosing}
+        title="Upload a profile picture."
+        closeButtonText="Close"
+        minHeightPercent={50}>
+        <ZolvaListView
+          items={SOURCES}
+          parentStyleCard
+          clearHitState
+          onPress={({selectedItem}) => pick(selectedItem.value)}
+        />
+      </ZolvaBottomSheet>
+    </ZolvaSafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flexGrow: 1, gap: 24, padding: 16},
+  portrait: {alignSelf: 'center', width: AVATAR_SIZE},
+  corner: {position: 'absolute', right: 8, bottom: 8},
+  buttons: {gap: 8, padding: 24},
+});

@@ -1,0 +1,129 @@
+import {useQuery} from '@tanstack/react-query';
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {getRoamingBundle} from '@/core/api/account';
+import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
+import {textOf} from '@/core/format/values';
+import type {ScreenProps} from '@/core/navigation/routeParams';
+import {ZolvaAlert} from '@/design-system/ZolvaAlert';
+import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
+import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {ZolvaIcon} from '@/design-system/ZolvaIcon';
+import {ZolvaSwitch} from '@/design-system/ZolvaSwitch';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {BundleHistory} from '@/features/landing';
+import {QueryView} from '@/shell/QueryView';
+import {LoadingPage} from '../components/LoadingPage';
+import {MenuCard} from '../components/MenuCard';
+import {CountryList} from './CountryList';
+import {RoamingToggle} from './RoamingToggle';
+import {Sky} from './Sky';
+import {useRoamingPurchase} from './useRoamingPurchase';
+import {useRoamingSwitches} from './useRoamingSwitches';
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    RoamingSettingScreen: {msisdn?: string};
+  }
+}
+
+export function RoamingSettingScreen({navigation, route}: ScreenProps<'RoamingSettingScreen'>) {
+  const msisdn = textOf(route.params?.msisdn);
+  const isNumber = /^27\d+$/.test(msisdn);
+
+  useEffect(() => {
+    if (!isNumber) navigation.popTo('RoamingScreen');
+  }, [isNumber, navigation]);
+
+  return isNumber ? <Switches key={msisdn} msisdn={msisdn} /> : null;
+}
+
+function Switches({msisdn}: {msisdn: string}) {
+  const {types, isOn, pending, isLocked, change, balance, isWaiting, isRetrying, retry} = useRoamingSwitches(msisdn);
+  const {buy, countryList} = useRoamingPurchase(msisdn);
+  const bundles = useQuery({queryKey: [`getRoamingBundle${msisdn}`], queryFn: () => getRoamingBundle(msisdn)});
+  const [showsBundles, setShowsBundles] = useState(false);
+
+  const rows = types.map(type => ({
+    title: textOf(type.title),
+    titleSize: 18,
+    boldTitle: true,
+    subTitle: textOf(type.description),
+    subTitleSize: 12,
+    customContent: (
+      <ZolvaSwitch
+        aria-label={textOf(type.title)}
+        align="right"
+        changeOnPress={false}
+        value={type.active === true}
+        disabled={isLocked(type)}
+        onPress={isWanted => change(type, isWanted)}
+      />
+    ),
+  }));
+
+  if (isWaiting) return <LoadingPage />;
+  return (
+    <Sky
+      pageError={rows.length === 0}
+      pageErrorTitle="Roaming couldn't load."
+      pageErrorSubTitle="Please refresh the page or try again later."
+      pageErrorBusyLoading={isRetrying}
+      pageErrorBtnPressed={retry}>
+      <View style={styles.page}>
+        {isOn && <Balance balance={balance} onBuy={buy} onDetail={() => setShowsBundles(true)} />}
+        {pending && (
+          <ZolvaAlert
+            title={textOf(pending.title)}
+            boldTitle
+            customTitleSize={16}
+            description={textOf(pending.body)}
+            icon={textOf(pending.icon)}
+            color={pending.color}
+          />
+        )}
+        <RoamingToggle value={isOn} msisdn={formatPhoneNumberWithSpacing(msisdn) ?? msisdn} />
+        <View>
+          <ZolvaHeading size="small">Roaming type</ZolvaHeading>
+          <MenuCard items={rows} hitState={false} />
+        </View>
+        <ZolvaButton text="Buy" align="center" disabled={!isOn} onPress={buy} />
+      </View>
+      <ZolvaBottomSheet
+        open={showsBundles}
+        setOpen={setShowsBundles}
+        minHeightPercent={95}
+        closeButtonText="Close"
+        paddingContent={false}>
+        <QueryView query={bundles}>{list => <BundleHistory bundles={list} msisdn={msisdn} />}</QueryView>
+      </ZolvaBottomSheet>
+      <CountryList {...countryList} />
+    </Sky>
+  );
+}
+
+type BalanceProps = Pick<ReturnType<typeof useRoamingSwitches>, 'balance'> & {onBuy: () => void; onDetail: () => void};
+
+function Balance({balance, onBuy, onDetail}: BalanceProps) {
+  return (
+    <View style={styles.balance}>
+      <ZolvaIcon icon="Data" customSize={32} />
+      <ZolvaText align="center">{balance ? textOf(balance.awarenessMessage?.title) : 'YOUR BALANCE IS '}</ZolvaText>
+      <ZolvaHeading align="center" size="extraLarge" paddingBottom={false}>
+        {balance ? textOf(balance.displayName) : '0 MB'}
+      </ZolvaHeading>
+      <ZolvaText align="center">{textOf(balance?.awarenessMessage?.subtitle)}</ZolvaText>
+      <View style={styles.buttons}>
+        <ZolvaButton text="Recharge" theme="secondary" compact maxWidth={false} onPress={onBuy} />
+        <ZolvaButton text="Show detail" theme="tertiary" compact maxWidth={false} onPress={onDetail} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {gap: 24, paddingHorizontal: 16},
+  balance: {alignItems: 'center', gap: 4},
+  buttons: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, marginTop: 12},
+});

@@ -1,0 +1,55 @@
+import {textOf} from '@/core/format/values';
+import {isRecord, parseJson} from '@/core/helpers/json';
+import {appStorage} from '@/core/storage/appStorage';
+import {STORAGE_KEY} from '@/core/storage/keys';
+import type {AlertColor} from '@/design-tokens/enumerations';
+
+/** A change that the network has accepted and may not have made yet. `status` is the state asked for. */
+export type RoamingAlert = {
+  status: boolean;
+  msisdn: string;
+  title: string;
+  body: string;
+  icon: string;
+  color: AlertColor;
+  timestamp?: number;
+};
+
+const LIFETIME = 8 * 60 * 60 * 1000;
+
+const ACTIVATION = {
+  title: 'Activation pending',
+  body: "You've activated international roaming. You will receive an SMS once the service is active.",
+  icon: 'Info',
+  color: 'blue',
+} as const;
+
+const DEACTIVATION = {
+  title: 'Deactivation pending',
+  body: "You've deactivated international roaming. You will receive an SMS once the service has been deactivated.",
+  icon: 'Info',
+  color: 'orange',
+} as const;
+
+export const newAlert = (msisdn: string, status: boolean): RoamingAlert => ({
+  status,
+  msisdn,
+  ...(status ? ACTIVATION : DEACTIVATION),
+  timestamp: Date.now(),
+});
+
+export const hasExpired = ({timestamp}: RoamingAlert) => timestamp !== undefined && Date.now() - timestamp > LIFETIME;
+
+const keyOf = (msisdn: string) => STORAGE_KEY.ROAMING_ALERT_STATUS + msisdn;
+
+// The store holds the record's JSON text, which it encodes once more.
+export const keepAlert = (alert: RoamingAlert) =>
+  appStorage({key: keyOf(alert.msisdn), type: 'setItem', value: JSON.stringify(alert)});
+
+export const removeAlert = (msisdn: string) => appStorage({key: keyOf(msisdn), type: 'removeItem'});
+
+export async function readAlert(msisdn: string) {
+  const record = parseJson(textOf(await appStorage<string>({key: keyOf(msisdn), type: 'getItem'})));
+  const isUsable = isRecord(record) && record.msisdn === msisdn && typeof record.status === 'boolean';
+  return isUsable ? (record as RoamingAlert) : null;
+}

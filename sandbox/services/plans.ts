@@ -12,6 +12,7 @@ import {slice} from '../state/slice';
 
 const CHANGES_A_DAY = 2;
 const TRIBEO_AGE_LIMIT = 25;
+const PASSPORT_HOLDER = '27830000104';
 
 /** A cancelled flexible plan becomes plain prepaid on the next billing date. */
 const CANCELLATION = {id: 'cancellation', planId: 'PP100'};
@@ -34,14 +35,38 @@ function packagesOf({allowance}: Plan) {
   ];
 }
 
+/** The app writes in white on the banners of some plans. The cards show only the picture, so it carries the name. */
+function bannerOf({name}: Plan) {
+  const [ground, ink] = /plexano|vrylo/i.test(name) ? ['#082838', '#ffffff'] : ['#ffcb05', '#000000'];
+  const rings = [150, 230, 310].map(
+    radius => `<circle cx="560" cy="620" r="${radius}" fill="none" stroke="${ink}" stroke-width="30" opacity="0.08"/>`,
+  );
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 640 640" width="640" height="640">
+    <rect width="640" height="640" fill="${ground}"/>${rings.join('')}
+    <text x="320" y="330" fill="${ink}" font-family="sans-serif" font-size="36" font-weight="bold" text-anchor="middle">${name}</text></svg>`;
+}
+
+function deviceOf({msisdn, plan}: Line) {
+  const isRouter = /home internet|voska/i.test(plan.name);
+  const model = isRouter ? {name: 'Orvane Hub 5G'} : {make: 'Orvane', model: 'One 5G'};
+  return {customerId: msisdn, ...model, imeiNumber: `3500${msisdn}`};
+}
+
+/** A home-internet number shows by its plan's suite, or else by its type. */
+function subscriptionTypeOf({kind, plan}: Line) {
+  if (findPlan(plan.id)?.family === 'home' && !plan.suite.includes('FWA')) return 'HomeInternet';
+  return kind === 'prepaid' ? 'prepaid' : 'converged';
+}
+
 const pricePlan = (c: Call, plan: Plan) => ({
   id: plan.id,
   name: plan.name,
-  code: plan.id,
+  code: plan.code ?? plan.id,
   planType: plan.family,
-  category: 'Mobile',
+  category: plan.family === 'home' ? 'Home Internet' : 'Mobile',
   description: plan.description,
-  bannerUrl: `${originOf(c)}/kxl/pictures/data.svg`,
+  longDescription: `${plan.description} Prices include VAT, and bundles can be added at any time.`,
+  bannerUrl: `${originOf(c)}/products/v1/banners/${plan.id}`,
   cost: rand(plan.cents),
   packages: packagesOf(plan),
   rates: [
@@ -52,10 +77,12 @@ const pricePlan = (c: Call, plan: Plan) => ({
     canMigrate: targetsOf(plan).length > 0,
     isChargeIn: Boolean(plan.joiningCents),
     ChargableInAmount: rand(plan.joiningCents ?? 0).displayName,
-    isChargeOut: false,
-    ChargeOutAmount: rand(0).displayName,
+    isChargeOut: Boolean(plan.leavingCents),
+    ChargeOutAmount: rand(plan.leavingCents ?? 0).displayName,
     inclusionPlanList: targetsOf(plan).map(({id}) => id),
-    rule: {migrationOut: ['You will lose the benefits of %v.'], migrationIn: ['Bundles bought on %v stay valid.']},
+    rule: plan.isWithoutRules
+      ? undefined
+      : {migrationOut: ['you will lose the benefits of %v.'], migrationIn: ['Bundles bought on %v stay valid.']},
   },
 });
 
@@ -79,13 +106,14 @@ function planDetails(c: Call, line: Line) {
         migrationDetails: {...scheduled, isScheduled: Boolean(scheduled)},
       },
       simDetails: {pukNumber: `4${msisdn.slice(-7)}`, serialNumber: `89270000${msisdn}`},
-      deviceDetails: [{customerId: msisdn, make: 'Orvane', model: 'One 5G', imei: `3500${msisdn}`}],
+      deviceDetails: [deviceOf(line)],
     },
     kyc: {
-      subscriptionType: isPrepaid ? 'prepaid' : 'converged',
+      subscriptionType: subscriptionTypeOf(line),
       terminationDate: isPrepaid ? undefined : isoDay(inMonths(2)),
-      idType: 'RSAID',
-      idNumber: '8001015009087',
+      ...(msisdn === PASSPORT_HOLDER
+        ? {idType: 'PASSPORT', idNumber: 'A01234567'}
+        : {idType: 'RSAID', idNumber: '8001015009087'}),
       msisdn,
     },
     upgrade: isPrepaid ? {Eligible: false} : {Eligible: line.isAccountHolder, eligibilityDate: isoDay(inMonths(-1))},
@@ -99,8 +127,9 @@ function moveTo(line: Line, {id, name, suite, joiningCents = 0}: Plan) {
   if (madeAt.filter(time => isToday(time)).length >= CHANGES_A_DAY) {
     refuse(409, {title, description: 'You have changed your plan twice today. You can move to %v tomorrow.'});
   }
-  if (line.airtimeCents < joiningCents) refuse(402, {title, description: 'You need more airtime to move to %v.'});
-  line.airtimeCents -= joiningCents;
+  const cents = joiningCents + (findPlan(line.plan.id)?.leavingCents ?? 0);
+  if (line.airtimeCents < cents) refuse(402, {title, description: 'You need more airtime to move to %v.'});
+  line.airtimeCents -= cents;
   line.plan = {id, name, suite};
   madeAt.push(Date.now());
 }
@@ -143,6 +172,9 @@ export const plans = service()
     ownLine(c);
     return c.json(pricePlan(c, knownPlan(c.req.param('id'))));
   })
+  .get('/products/v1/banners/:id', c =>
+    c.body(bannerOf(knownPlan(c.req.param('id'))), 200, {'Content-Type': 'image/svg+xml'}),
+  )
   .post('/products/v1/pricePlans', async c => {
     ownLine(c);
     return c.json((await body<{plans: string[]}>(c, 'plans')).plans.map(id => pricePlan(c, knownPlan(id))));
@@ -181,10 +213,10 @@ export const plans = service()
       'propositionName',
     );
     if (!/^\d{13}$/.test(idNumber)) complain('An identity number has 13 digits');
-    if (line.kind === 'prepaid' && ageOf(idNumber) < TRIBEO_AGE_LIMIT) {
+    if (line.kind === 'prepaid' && ageOf(idNumber) <= TRIBEO_AGE_LIMIT) {
       moveTo(line, TRIBEO);
-      return c.json({title: 'Welcome to Tribeo!', description: 'Your plan has been changed.', icon: 'TickLarge'});
+      return c.json({title: 'Welcome to Tribeo!', description: 'Your plan has been changed.', icon: 'success'});
     }
-    const supportMessage = `Tribeo is for prepaid customers under ${TRIBEO_AGE_LIMIT}.`;
-    return c.json({title: 'You do not qualify.', description: '', icon: 'Fault', dsResponse: {supportMessage}});
+    const supportMessage = `Tribeo is for prepaid customers of ${TRIBEO_AGE_LIMIT} or younger.`;
+    return c.json({title: 'You do not qualify.', description: '', icon: 'error', dsResponse: {supportMessage}});
   });

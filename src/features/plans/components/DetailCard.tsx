@@ -1,0 +1,75 @@
+import {StyleSheet, View} from 'react-native';
+import type {PricePlan} from '@/core/api/records/plans';
+import {textOf, type LooseValue} from '@/core/format/values';
+import {isRecord} from '@/core/helpers/json';
+import {FormatText} from '@/design-system/FormatText';
+import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {hexSunshine} from '@/design-tokens/palette';
+
+type Rate = NonNullable<PricePlan['rates']>[number];
+
+type DetailCardProps = {title: string; entries?: Record<string, LooseValue> | Rate[]};
+
+const WITH_LONG_VALUES = ['SIM details.', 'Plan details.'];
+
+/** Labels with their values, or a plan's rates. An entry without a value has no row; the title goes with the first. */
+export function DetailCard({title, entries}: DetailCardProps) {
+  const all: [string, unknown][] = typeof entries === 'object' ? Object.entries(entries ?? {}) : [];
+  const labelShare = WITH_LONG_VALUES.includes(title) ? 4 : 8;
+  if (!all.some(([, value]) => value)) return null;
+
+  return (
+    <View style={styles.card}>
+      {Boolean(all[0]?.[1]) && <DetailTitle>{title}</DetailTitle>}
+      {all.map(([key, entry]) => {
+        if (!entry) return null;
+        const rate: Rate = isRecord(entry) ? entry : {value: textOf(entry as LooseValue)};
+        return (
+          <DetailRow
+            key={key}
+            label={textOf(rate.bearerType || rate.title || rate.key) || key}
+            value={textOf(rate.value)}
+            unit={textOf(rate.uom)}
+            labelShare={labelShare}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+export function DetailTitle({children}: {children: string}) {
+  return (
+    <ZolvaHeading size="extraSmall" numberOfLines={1} paddingBottom={false}>
+      {children}
+    </ZolvaHeading>
+  );
+}
+
+/** `labelShare` is in twelfths of the row. The label takes more rather than being cut. */
+type DetailRowProps = {label: string; value: string; unit?: string; labelShare?: number};
+
+export function DetailRow({label, value, unit, labelShare = 4}: DetailRowProps) {
+  return (
+    <View style={styles.row}>
+      <View style={[styles.label, {minWidth: `${(100 * labelShare) / 12 - 4}%`}]}>
+        <ZolvaText numberOfLines={1}>{label}</ZolvaText>
+      </View>
+      <View style={styles.value}>
+        <ZolvaText bold align="right" upperCase={Boolean(unit)}>
+          {value}
+          {!!unit && <FormatText colorFixed={hexSunshine}> / </FormatText>}
+          {unit}
+        </ZolvaText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {gap: 12},
+  row: {flexDirection: 'row', gap: 8},
+  label: {maxWidth: '66%'},
+  value: {flex: 1},
+});

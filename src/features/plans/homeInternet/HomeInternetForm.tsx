@@ -1,0 +1,105 @@
+import {useState} from 'react';
+import type {PlanDetails} from '@/core/api/records/plans';
+import {textOf} from '@/core/format/values';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
+import {ZolvaListView} from '@/design-system/ZolvaListView';
+import {QuestionStep} from '../components/QuestionStep';
+import {checkAnswer} from '../questions';
+import {handleLeadCreation, leadQuestions, type HomeInternetLeadAnswers, type IdType, type LeadStep} from './lead';
+
+type Steps = Partial<Record<LeadStep, LeadStep>>;
+
+const next: Steps = {
+  customerName: 'customerSurname',
+  idNumber: 'customerContactNumber',
+  PassportNumber: 'customerContactNumber',
+  customerContactNumber: 'customerEmailAddress',
+};
+
+const previous: Steps = {
+  customerSurname: 'customerName',
+  idNumber: 'customerSurname',
+  PassportNumber: 'idNumber',
+  customerContactNumber: 'customerSurname',
+  customerEmailAddress: 'customerContactNumber',
+};
+
+const ID_TYPES = [
+  {title: 'South African ID', itemIcon: 'SmartIdCard', boldTitle: true, step: 'idNumber'},
+  {title: 'Passport', itemIcon: 'PassportIdCard', boldTitle: true, step: 'PassportNumber'},
+] as const;
+
+/** `isGiven` holds from "Continue" until the text is edited. */
+type Current = {step: LeadStep; text: string; isGiven?: boolean};
+
+export function HomeInternetForm({data = {}, handleClose}: {data?: PlanDetails; handleClose: () => void}) {
+  const prefilled = (step: LeadStep): Current => ({step, text: textOf(leadQuestions[step].known(data))});
+  const [{step, text, isGiven}, setCurrent] = useState(() => prefilled('customerName'));
+  const [answers, setAnswers] = useState<HomeInternetLeadAnswers>({});
+  const [idType, setIdType] = useState<IdType>('PASSPORT');
+  const [isAskingIdType, setAskingIdType] = useState(false);
+
+  const send = useGuardedAction((all: HomeInternetLeadAnswers) => {
+    handleClose();
+    return handleLeadCreation(all, idType);
+  });
+
+  function show(target: LeadStep) {
+    setCurrent(prefilled(target));
+    if (target === 'idNumber') setIdType('RSAID');
+    if (target === 'PassportNumber') setIdType('PASSPORT');
+  }
+
+  function goOn() {
+    const all = {...answers, [step]: text};
+    setAnswers(all);
+    setCurrent({step, text, isGiven: true});
+    if (next[step]) show(next[step]);
+    else if (step === 'customerSurname') setAskingIdType(true);
+    else void send(all);
+  }
+
+  function goBack() {
+    if (!previous[step]) return handleClose();
+    show(previous[step]);
+    setAskingIdType(step === 'customerContactNumber');
+  }
+
+  function chooseIdType(target: LeadStep) {
+    if (step !== 'customerSurname') return;
+    // After a step back the input shows the record's surname. Where that would not pass, the earlier answer stands.
+    if (checkAnswer(leadQuestions[step], text).canContinue) setAnswers({...answers, customerSurname: text});
+    setAskingIdType(false);
+    show(target);
+  }
+
+  return (
+    <>
+      <QuestionStep
+        key={step}
+        question={leadQuestions[step]}
+        answer={text}
+        verdict={isGiven ? {canContinue: false} : checkAnswer(leadQuestions[step], text)}
+        isCovered={isAskingIdType}
+        onChange={typed => setCurrent({step, text: typed})}
+        onContinue={goOn}
+        onBack={goBack}
+        onClose={handleClose}
+      />
+      <ZolvaBottomSheet
+        open={isAskingIdType}
+        setOpen={setAskingIdType}
+        title="Which ID type do you have?"
+        minHeightPercent={70}>
+        <ZolvaListView
+          items={ID_TYPES}
+          parentStyleCard
+          overrideBorderColor
+          customListItemsGap={8}
+          onPress={({selectedItem}) => chooseIdType(selectedItem.step)}
+        />
+      </ZolvaBottomSheet>
+    </>
+  );
+}

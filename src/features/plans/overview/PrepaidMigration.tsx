@@ -1,0 +1,93 @@
+import {Image} from 'expo-image';
+import {StyleSheet, View} from 'react-native';
+import type {PlanDetails, PricePlan} from '@/core/api/records/plans';
+import {textOf} from '@/core/format/values';
+import {ZolvaBlurView} from '@/design-system/ZolvaBlurView';
+import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {ZolvaDivider} from '@/design-system/ZolvaDivider';
+import {ZolvaIcon} from '@/design-system/ZolvaIcon';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {hexPearl, hexRaven, hexSunshine} from '@/design-tokens/palette';
+import {billingDateOf, hasDarkBanner, isPlexano, PLAN_MIGRATION_CONSTANT} from '../planFacts';
+import {ProductsItemList} from './ProductsItemList';
+import {formatAllocation, type Cancellation} from './usePlanCancellation';
+
+type PrepaidMigrationProps = {
+  data: PlanDetails;
+  currentPlanDetails?: PricePlan;
+  scheduledPlanDetails?: PricePlan;
+  onChangePlan: () => void;
+  onCancel: (kind: Cancellation) => void;
+};
+
+export function PrepaidMigration({data, onChangePlan, onCancel, ...plans}: PrepaidMigrationProps) {
+  const {currentPlanDetails: current, scheduledPlanDetails: scheduled = {}} = plans;
+  const {migrationDetails, showCancel} = data.subscriber?.migrationPlanDetails ?? {};
+  const isScheduled = Boolean(migrationDetails?.isScheduled) && Object.keys(scheduled).length > 0 && isPlexano(current);
+  const target = (showCancel && formatAllocation(scheduled)) || textOf(scheduled.name);
+  const isDark = hasDarkBanner(current);
+
+  return (
+    <>
+      {/* The ground keeps the bar readable until the picture has come, and when there is none. */}
+      <View style={[styles.banner, {backgroundColor: isDark ? hexRaven : hexSunshine}]}>
+        <Image source={textOf(current?.bannerUrl) || undefined} accessibilityLabel="" style={StyleSheet.absoluteFill} />
+        {isScheduled && (
+          <ScheduledNotice
+            text={`Your plan change to ${target} is scheduled for ${billingDateOf(data).displayValue}.`}
+            onCancel={() => onCancel(PLAN_MIGRATION_CONSTANT.PLEXANO_CHANGE_REQUEST)}
+          />
+        )}
+        {!isScheduled && Boolean(current?.migration?.canMigrate) && (
+          <ZolvaButton
+            align="center"
+            text="Change plan"
+            {...(!isDark && {theme: 'secondary', lightContext: true})}
+            onPress={onChangePlan}
+          />
+        )}
+      </View>
+      <ZolvaDivider />
+      <ProductsItemList data={data} currentPlanDetails={current} />
+      {Boolean(showCancel) && (
+        <ZolvaButton
+          align="center"
+          theme="tertiary"
+          text="Cancel plan"
+          onPress={() => onCancel(PLAN_MIGRATION_CONSTANT.PLEXANO_CANCEL)}
+        />
+      )}
+    </>
+  );
+}
+
+function ScheduledNotice({text, onCancel}: {text: string; onCancel: () => void}) {
+  return (
+    <View style={styles.panel}>
+      <ZolvaBlurView />
+      <View style={styles.notice}>
+        <ZolvaIcon icon="Help" customSize={24} customColor={hexPearl} />
+        <View style={styles.texts}>
+          <ZolvaText colorFixed={hexPearl}>{text}</ZolvaText>
+          <ZolvaButton
+            type="hyperLink"
+            underLine
+            bold
+            align="left"
+            padding={false}
+            customFontColor={hexPearl}
+            text="Cancel plan change"
+            onPress={onCancel}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {height: 440, justifyContent: 'flex-end', padding: 16, paddingBottom: 24},
+  panel: {borderRadius: 16, overflow: 'hidden'},
+  notice: {flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding: 16, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
+  texts: {flex: 1, gap: 8},
+});

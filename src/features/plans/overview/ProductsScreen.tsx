@@ -1,0 +1,154 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useState} from 'react';
+import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
+import {getPlexanoPaymentURL} from '@/core/api/subscription';
+import {textOf} from '@/core/format/values';
+import {useBorrowedMsisdn, useDefaultMsisdn} from '@/core/homeData/selectedNumber';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {log} from '@/core/log';
+import {navigate} from '@/core/navigation/navigationRef';
+import type {WebviewScreenParams} from '@/core/navigation/routeParams';
+import {useWhileShown} from '@/core/navigation/useGoBack';
+import {settings, urlOnHost} from '@/core/settings';
+import {showLoading, showResult, useLoadingOverlay} from '@/core/stores/overlay';
+import {useIsDarkMode} from '@/design-system/theme';
+import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
+import {hexPearl, hexRaven} from '@/design-tokens/palette';
+import {showMissingPage} from '@/shell/webView/missingPage';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {PlanSheet} from '../components/PlanSheet';
+import {HomeInternet} from '../homeInternet/HomeInternet';
+import {HomeInternetForm} from '../homeInternet/HomeInternetForm';
+import {hasDarkBanner, planViewOf} from '../planFacts';
+import {usePricePlan} from '../queries';
+import {MissedPaymentBanner} from './MissedPaymentBanner';
+import {PostpaidMigration} from './PostpaidMigration';
+import {PrepaidMigration} from './PrepaidMigration';
+import {useMissedPayment} from './useMissedPayment';
+import {usePlanCancellation} from './usePlanCancellation';
+
+const LOAD_FAILED = {
+  pageErrorTitle: 'Your plan could not be loaded. Please wait a moment and try again.',
+  scrollEnabled: false,
+};
+const NOTHING_LOADED = {
+  pageErrorTitle: 'Your plan devices couldnt load.',
+  pageErrorIcon: 'Info',
+  pageErrorIconInfo: true,
+};
+
+export function ProductsScreen() {
+  const defaultMsisdn = useDefaultMsisdn();
+  const [msisdn, select] = useBorrowedMsisdn(defaultMsisdn);
+  const plan = usePricePlan(msisdn);
+  const {currentPlanDetails} = plan;
+  const data = plan.isError ? undefined : plan.data;
+  const missedPayment = useMissedPayment(msisdn);
+  const cancellation = usePlanCancellation(msisdn, data, currentPlanDetails);
+  const [lead, setLead] = useState<'offered' | 'form'>();
+  const isDarkMode = useIsDarkMode();
+  const isShown = useIsFocused();
+  const open = useWhileShown(navigate);
+
+  const isLoading =
+    plan.isLoading || plan.isRefetching || plan.isLoadingCurrentPlanDetails || plan.isLoadingScheduledPlanDetails;
+  // The reload after a change must not cover the sheet that tells of it.
+  useLoadingOverlay(isLoading && isShown && !cancellation.sheet.content);
+
+  const openPage = (page: WebviewScreenParams) => (page.url ? open('WebviewScreen', page) : showMissingPage());
+  const handleForm = () => setLead('offered');
+
+  const handlePlexanoPayment = useGuardedAction(async () => {
+    const release = showLoading();
+    try {
+      const answer = await getPlexanoPaymentURL(msisdn, textOf(missedPayment?.content?.pricePlanId));
+      openPage({url: textOf(answer?.orderRedirectUrl), purchase_type: 'Plexano'});
+    } catch (error) {
+      log.warn('getPlexanoPaymentURL error:', error);
+      showResult(TECHNICAL_ISSUE);
+    } finally {
+      release();
+    }
+  });
+
+  function changePlan() {
+    if (!currentPlanDetails) return;
+    const params = {currentPlanDetails, selectedMsisdn: msisdn, data};
+    open('ProductsStack', {screen: 'ProductsDetailsScreen', params});
+  }
+
+  if (lead === 'form') return <HomeInternetForm data={data} handleClose={() => setLead(undefined)} />;
+
+  const view = planViewOf(data);
+  // Without a banner under it, the bar follows the theme.
+  const hasBanner = view === 'prepaid' || view === 'postpaid';
+  const isBarLight = hasBanner ? hasDarkBanner(currentPlanDetails) : isDarkMode;
+  const navColorTheme = isBarLight ? hexPearl : hexRaven;
+
+  return (
+    <>
+      <ZolvaSafeAreaView
+        pageTitle="My plans and devices"
+        customNavCloseButton="Close"
+        navCloseButtonAlign="right"
+        navColorTheme={navColorTheme}
+        barStyle={hasBanner ? (isDarkMode ? 'dark-content' : 'light-content') : undefined}
+        safeAreaInset={!data}
+        headerBar
+        headerBarContent={{
+          numberSwitch: true,
+          heading: msisdn === defaultMsisdn ? 'Default number' : 'Linked number',
+          dropdownTitle: 'View plan for',
+          navColorTheme,
+          onNumberChosen: select,
+        }}
+        {...(plan.isError ? LOAD_FAILED : NOTHING_LOADED)}
+        pageError={!data && !plan.isLoading}
+        pageErrorSubTitle=""
+        // Without a number there is nothing to ask for.
+        pageErrorBtnText={msisdn ? 'Refresh' : ''}
+        pageErrorBusyLoading={plan.isRefetching}
+        pageErrorBtnPressed={plan.refetch}>
+        {data && view === 'prepaid' && (
+          <PrepaidMigration
+            data={data}
+            currentPlanDetails={currentPlanDetails}
+            scheduledPlanDetails={plan.scheduledPlanDetails}
+            onChangePlan={changePlan}
+            onCancel={cancellation.handleShowPopUp}
+          />
+        )}
+        {data && view === 'postpaid' && (
+          <PostpaidMigration
+            data={data}
+            currentPlanDetails={currentPlanDetails}
+            selectedMsisdn={msisdn}
+            handleForm={handleForm}
+            onUpgrade={() => openPage({url: urlOnHost(settings.WEB_SITE_URL, 'shop/upgrades/')})}
+          />
+        )}
+        {data && view === 'homeInternet' && (
+          <HomeInternet
+            data={data}
+            selectedMsisdn={msisdn}
+            handleForm={handleForm}
+            onChangeOnline={url => openPage({url, title: 'Change Plan'})}
+          />
+        )}
+        {missedPayment && <MissedPaymentBanner payment={missedPayment} onPay={handlePlexanoPayment} />}
+      </ZolvaSafeAreaView>
+      <PlanSheet {...cancellation.sheet} />
+      <ZolvaBottomSheet
+        open={lead === 'offered'}
+        onDismiss={() => setLead(now => (now === 'offered' ? undefined : now))}
+        contentIcon="question"
+        title="Ready to go faster?"
+        subTitle="To change your speed, please provide a few more details. An agent will then contact you."
+        minHeightPercent={70}
+        loadingIndicator={plan.isLoading}
+        bottomButtonText="Continue"
+        onBottomButtonPress={() => setLead('form')}
+      />
+    </>
+  );
+}

@@ -1,0 +1,63 @@
+import {format} from 'date-fns/format';
+import {isValid} from 'date-fns/isValid';
+import {parseISO} from 'date-fns/parseISO';
+import type {PlanDetails, PricePlan} from '@/core/api/records/plans';
+import {parseCents} from '@/core/format/money';
+import {textOf, type LooseValue} from '@/core/format/values';
+import {recordsOf} from '@/core/helpers/json';
+
+export const PLAN_MIGRATION_CONSTANT = {
+  PREPAID: 'prepaid',
+  POSTPAID: 'converged',
+  PLEXANO_CHANGE_REQUEST: 'plexanoChangeRequest',
+  PLEXANO_CANCEL: 'plexanoCancel',
+  PLEXANO_SUCCESS: 'plexanoSuccess',
+} as const;
+
+export const lowerCase = (value: LooseValue) => textOf(value).toLowerCase();
+
+/** The catalogue tells the kind of a plan only by a word in its name. */
+export const isNamed = (plan: PricePlan | undefined, ...words: string[]) =>
+  words.some(word => lowerCase(plan?.name).includes(word));
+
+export const isPlexano = (plan?: PricePlan) => isNamed(plan, 'plexano');
+
+export const hasDarkBanner = (plan?: PricePlan) => isNamed(plan, 'plexano', 'vrylo');
+
+export const isRouterPlan = (plan?: PricePlan) =>
+  lowerCase(plan?.category) === 'home internet' || isNamed(plan, 'home internet', 'voska');
+
+export function planViewOf(details?: PlanDetails) {
+  const type = lowerCase(details?.kyc?.subscriptionType);
+  if (lowerCase(details?.subscriber?.pricePlanSuite).includes('fwa') || type === 'homeinternet') return 'homeInternet';
+  if (type === PLAN_MIGRATION_CONSTANT.PREPAID) return 'prepaid';
+  return type === PLAN_MIGRATION_CONSTANT.POSTPAID ? 'postpaid' : undefined;
+}
+
+export const packageOf = (plan: PricePlan | undefined, type: 'data' | 'voice' | 'sms') =>
+  recordsOf(plan?.packages).find(({bundleType}) => lowerCase(bundleType) === type);
+
+export const priceOf = (plan?: PricePlan) => textOf(plan?.cost?.displayName);
+
+/** What a Plexano plan includes, as the entries of a `DetailCard`. */
+export const allowanceOf = (plan: PricePlan | undefined, price: string) => ({
+  [`${textOf(packageOf(plan, 'data')?.size?.value)} GB data`]: price && `${price} PM`,
+  Calls: packageOf(plan, 'voice')?.size?.value,
+  SMS: packageOf(plan, 'sms')?.size?.value,
+});
+
+/** The next billing date, as the service takes it back and as people read it. */
+export function billingDateOf(details?: PlanDetails) {
+  const billingDate = details?.subscriber?.migrationPlanDetails?.billingDate;
+  return {date: textOf(billingDate?.date), displayValue: textOf(billingDate?.displayValue)};
+}
+
+/** The cents of the amount that a text starts with, such as "R1 250,00" or "r 0.99 a day". */
+export const leadingCents = (text: LooseValue) =>
+  parseCents(typeof text === 'number' ? text : /^\s*r?\s*(-?\d(?:[\d\s.,]*\d)?)/i.exec(textOf(text))?.[1]);
+
+/** A text that is no ISO date comes back as it came. */
+export function formatDay(text: LooseValue, month: 'MMM' | 'MMMM') {
+  const date = parseISO(textOf(text));
+  return isValid(date) ? format(date, `dd ${month} yyyy`) : textOf(text);
+}

@@ -1,0 +1,111 @@
+import {Image} from 'expo-image';
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {DigitalSubscription} from '@/core/api/records/plans';
+import {deleteSubscriptionQuery} from '@/core/api/subscription';
+import {textOf} from '@/core/format/values';
+import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {log} from '@/core/log';
+import {returnTo} from '@/core/navigation/navigationRef';
+import type {ScreenProps} from '@/core/navigation/routeParams';
+import {useWhileShown} from '@/core/navigation/useGoBack';
+import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {ZolvaIcon} from '@/design-system/ZolvaIcon';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {hexRaven, hexSunshine} from '@/design-tokens/palette';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {PlanSheet, type SheetContent} from '../components/PlanSheet';
+import {Rate} from './cards';
+import {artOf, canUnsubscribe, failureOf, questionOf} from './rules';
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    SubscriptionDetailsScreen: DigitalSubscription;
+  }
+}
+
+const BAR = {customNavCloseButton: 'Close', navCloseButtonAlign: 'right'} as const;
+
+export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDetailsScreen'>) {
+  const subscription = route.params ?? {};
+  const {id = '', name = '', renewDate = '', description} = subscription;
+  const defaultMsisdn = useDefaultMsisdn();
+  const [sheet, setSheet] = useState<SheetContent>();
+  const [isBusy, setBusy] = useState(false);
+  const failures = useRef(0);
+  const showList = useWhileShown(() => returnTo('SettingsStack', 'SubscriptionScreen', {reload: true}));
+  const isAsking = sheet?.icon === 'question';
+
+  const handleUnsubscribe = useGuardedAction(async () => {
+    setBusy(true);
+    try {
+      const answer = await deleteSubscriptionQuery(defaultMsisdn, {subscriptionId: id, name, renewDate});
+      setSheet({icon: 'success', title: textOf(answer?.message), text: textOf(answer?.description), button: 'Done'});
+    } catch (error) {
+      log.warn('deleteSubscriptionQuery error:', error);
+      setSheet(failureOf(++failures.current, subscription));
+    }
+    setBusy(false);
+  });
+
+  function close() {
+    setSheet(undefined);
+    if (sheet?.icon === 'success') showList();
+  }
+
+  if (!id && !name) return <ZolvaSafeAreaView {...BAR} pageError pageErrorBtnText="" />;
+
+  return (
+    <ZolvaSafeAreaView
+      {...BAR}
+      safeAreaInset={false}
+      barStyle="dark-content"
+      navColorTheme={hexRaven}
+      stickyBottomContent={
+        canUnsubscribe(subscription) && (
+          <ZolvaButton align="center" text="Unsubscribe" onPress={() => setSheet(questionOf(subscription))} />
+        )
+      }>
+      <Header {...artOf(subscription.icon)} name={textOf(name)} />
+      <View style={styles.body}>
+        <Rate subscription={subscription} size="medium" />
+        <ZolvaText customSize={16}>Renews {textOf(renewDate)}</ZolvaText>
+        {!!description && (
+          <ZolvaText customSize={16} numberOfLines={5}>
+            {textOf(description)}
+          </ZolvaText>
+        )}
+      </View>
+      <PlanSheet
+        content={sheet}
+        isBusy={isBusy}
+        onPress={isAsking ? handleUnsubscribe : close}
+        onClose={isAsking ? close : undefined}
+      />
+    </ZolvaSafeAreaView>
+  );
+}
+
+function Header({picture, iconName, name}: {picture?: string; iconName?: string; name: string}) {
+  return (
+    <View style={styles.header}>
+      {picture ? (
+        <Image source={picture} accessibilityLabel={name} style={StyleSheet.absoluteFill} />
+      ) : (
+        <>
+          <ZolvaIcon icon={iconName} customSize={32} customColor={hexRaven} />
+          <ZolvaHeading colorFixed={hexRaven} paddingBottom={false}>
+            {name}
+          </ZolvaHeading>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {height: 249, justifyContent: 'flex-end', gap: 8, padding: 16, backgroundColor: hexSunshine},
+  body: {gap: 16, padding: 16, paddingTop: 24},
+});

@@ -1,0 +1,75 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ZdsIcon} from '@/component-package/ZdsIcon';
+import type {DigitalSubscription} from '@/core/api/records/plans';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {navigate} from '@/core/navigation/navigationRef';
+import {useWhileShown} from '@/core/navigation/useGoBack';
+import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {PromoSubCards} from './cards';
+import {hasSubscriptions} from './statusGroups';
+import {NumberBlock, SubCard} from './SubCard';
+
+const LOAD_FAILED = 'Your subscriptions couldn’t load.';
+const NONE = 'You currently have no subscriptions.';
+
+const NONE_PAGE = {
+  pageErrorTitle: NONE,
+  pageErrorSubTitle: '',
+  pageErrorIcon: 'Info',
+  pageErrorIconInfo: true,
+  pageErrorBtnText: '',
+};
+
+export function SubscriptionScreen() {
+  const {selectedMsisdn, linkedNumbersData: numbers, ...homeData} = useDataContext();
+  const {appletDigitalSubscriptionData: list, digitalSubscriptionsAppletPromo: promo} = homeData;
+  const {refetch} = list;
+  // The list is asked for by the linked numbers, so it fails with them.
+  const hasNumbers = Boolean(numbers.data?.length);
+  const hasFailed = hasNumbers ? list.isError : numbers.isError;
+
+  useFocusEffect(
+    useCallback(() => {
+      if (hasNumbers) void refetch();
+    }, [hasNumbers, refetch]),
+  );
+
+  const open = useWhileShown((params: DigitalSubscription) =>
+    navigate('SettingsStack', {screen: 'SubscriptionDetailsScreen', params}),
+  );
+
+  if (list.isFetching || promo.isFetching || (!hasNumbers && numbers.isFetching)) return <AppLoadingScreen blurBg />;
+
+  const rows = (list.data ?? []).filter(hasSubscriptions);
+  const offers = promo.data ?? [];
+
+  return (
+    <ZolvaSafeAreaView
+      pageTitle="Subscriptions"
+      customNavCloseButton="Close"
+      navCloseButtonAlign="right"
+      pageError={rows.length === 0 && offers.length === 0}
+      {...(hasFailed ? {pageErrorTitle: LOAD_FAILED} : NONE_PAGE)}
+      pageErrorBtnPressed={hasNumbers ? refetch : numbers.refetch}>
+      {rows.map((row, index) => (
+        <SubCard key={index} data={row} promoData={offers} onOpen={open} />
+      ))}
+      {rows.length === 0 && (
+        <NumberBlock isDefault msisdn={selectedMsisdn}>
+          <PromoSubCards promoData={offers} />
+          <ZolvaText>ACTIVE</ZolvaText>
+          <View style={styles.note}>
+            <ZdsIcon name="Info" size={26} />
+            <ZolvaText bold>{hasFailed ? LOAD_FAILED : NONE}</ZolvaText>
+          </View>
+        </NumberBlock>
+      )}
+    </ZolvaSafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({note: {flexDirection: 'row', alignItems: 'center', gap: 8}});

@@ -1,0 +1,47 @@
+import type {DigitalSubscription} from '@/core/api/records/plans';
+import {textOf} from '@/core/format/values';
+import type {SheetContent} from '../components/PlanSheet';
+import {leadingCents, lowerCase} from '../planFacts';
+
+const statusWords = new Map<unknown, string>([
+  ['ACTIVE', 'Renews'],
+  ['EXPIRED', 'Expired'],
+  ['CANCELLED', 'Cancelled'],
+  ['SUSPENDED', 'Suspended'],
+]);
+
+export const statusWordOf = ({status}: DigitalSubscription) => statusWords.get(status) ?? '';
+
+/** A service's icon is the address of a picture, or the name of one of the app's icons. */
+export function artOf(icon?: string) {
+  const text = textOf(icon);
+  return text.includes('http') ? {picture: text} : {iconName: text || 'Entertainment'};
+}
+
+export const isInPeriod = (period: string, {billingCycle}: DigitalSubscription) =>
+  period === 'All' || lowerCase(billingCycle) === period.toLowerCase();
+
+/** What costs nothing needs no ending. */
+export const canUnsubscribe = ({canCancel, billingRate}: DigitalSubscription) =>
+  Boolean(canCancel && leadingCents(billingRate?.value));
+
+export const questionOf = ({renewDate}: DigitalSubscription): SheetContent => ({
+  icon: 'question',
+  title: 'Are you sure you want to unsubscribe?',
+  text: `You will lose access from ${textOf(renewDate)} and will not be billed again for this subscription.`,
+  button: 'Unsubscribe',
+});
+
+const FINAL_FAILURE = 3;
+
+/** `failures` counts this one too. */
+export function failureOf(failures: number, {name}: DigitalSubscription): SheetContent {
+  const words =
+    failures >= FINAL_FAILURE
+      ? {title: 'You cannot unsubscribe at this time', text: 'Please try again later.'}
+      : {
+          title: 'There was a technical glitch.',
+          text: `You could not be unsubscribed from ${textOf(name)}. Please wait a moment and then try again.`,
+        };
+  return {...words, icon: 'error', button: 'Done'};
+}

@@ -5,6 +5,7 @@ import {useDataContext} from '@/core/homeData/useDataContext';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {ZolvaAvatar} from '@/design-system/ZolvaAvatar';
 import {ZolvaDropdown, type ZolvaDropdownProps} from '@/design-system/ZolvaDropdown';
+import type {ListViewItem} from '@/design-system/ZolvaListView';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 
@@ -16,7 +17,7 @@ export type ZolvaHeaderBarProps = {
   /** The numbers to offer in place of all linked ones. */
   selectedLinkedNumbers?: readonly ListedNumber[];
   /** Extra content for each number, by position. */
-  linkedNumberCustomContent?: readonly ReactNode[];
+  linkedNumberCustomContent?: readonly ListViewItem['customContent'][];
   /** Told the chosen number in its "27" form, besides `onPress`. */
   onNumberChosen?: (msisdn: string) => void;
   heading?: string;

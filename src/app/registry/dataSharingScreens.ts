@@ -1,10 +1,15 @@
-import {UnbuiltScreen} from '@/shell/UnbuiltScreen';
+import {DataShareLandingScreen} from '@/features/data-sharing/newer/DataShareLandingScreen';
+import {DataShareSubscriberScreen as NewDataShareManageScreen} from '@/features/data-sharing/newer/DataShareSubscriberScreen';
+import {NewUpdateLimitScreenWrapper} from '@/features/data-sharing/newer/NewUpdateLimitScreen';
+import {DataShareScreen} from '@/features/data-sharing/older/DataShareScreen';
+import {DataShareSubscriberScreen} from '@/features/data-sharing/older/DataShareSubscriberScreen';
+import {UpdateLimitScreen} from '@/features/data-sharing/older/UpdateLimitScreen';
 
 export const screens = {
-  DataShareScreen: () => UnbuiltScreen,
-  DataShareSubscriberScreen: () => UnbuiltScreen,
-  NewDataShareManageScreen: () => UnbuiltScreen,
-  NewDataShareScreen: () => UnbuiltScreen,
-  NewUpdateLimitScreen: () => UnbuiltScreen,
-  UpdateLimitScreen: () => UnbuiltScreen,
+  DataShareScreen: () => DataShareScreen,
+  DataShareSubscriberScreen: () => DataShareSubscriberScreen,
+  NewDataShareManageScreen: () => NewDataShareManageScreen,
+  NewDataShareScreen: () => DataShareLandingScreen,
+  NewUpdateLimitScreen: () => NewUpdateLimitScreenWrapper,
+  UpdateLimitScreen: () => UpdateLimitScreen,
 };

@@ -1,0 +1,43 @@
+import type {ReactNode} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+import {isRecord} from '@/core/helpers/json';
+import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {useGoBack} from '@/core/navigation/useGoBack';
+import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {beneficiaryOf, type DataShareBeneficiary} from '../records/records';
+import {FRAME, SPACING} from './parts';
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    UpdateLimitScreen: {selectedBeneficiary?: DataShareBeneficiary; shareableBundle?: string; contactReopen?: number};
+  }
+}
+
+type EditorPageProps = {
+  /** As the route has it: a link brings none, or a text. */
+  selectedBeneficiary: unknown;
+  children: (owner: string, beneficiary: DataShareBeneficiary) => ReactNode;
+};
+
+/** The page on which a picked contact is added to the group of the number that was being managed. */
+export function EditorPage({selectedBeneficiary, children}: EditorPageProps) {
+  const [owner] = useBorrowedMsisdn();
+  const insets = useSafeInsets();
+  const goBack = useGoBack();
+  const beneficiary = beneficiaryOf(isRecord(selectedBeneficiary) ? selectedBeneficiary : {});
+
+  return (
+    <ZolvaSafeAreaView
+      {...FRAME}
+      pageError={!owner || !beneficiary.beneficiaryMsisdn}
+      pageErrorBtnText="Go back"
+      pageErrorBtnPressed={goBack}>
+      <ScrollView contentContainerStyle={[styles.body, {paddingBottom: insets.bottom + SPACING}]}>
+        {children(owner, beneficiary)}
+      </ScrollView>
+    </ZolvaSafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({body: {flexGrow: 1, padding: SPACING}});

@@ -1,0 +1,67 @@
+import type {ReactNode} from 'react';
+import type {LinkedNumberSummary} from '@/core/api/records/user';
+import {textOf} from '@/core/format/values';
+import {getLinkedNumberIndex} from '@/core/helpers/lists';
+import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
+import {ZolvaContactList} from '@/design-system/ZolvaContactList';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import type {Management} from '../records/useManagement';
+import {BeneficiaryView, LOAD_FAILED} from './BeneficiaryView';
+import {MasterView, type MasterTexts} from './MasterView';
+import {balanceRenderer, FRAME, REFRESH_HINT, WHICH_NUMBER} from './parts';
+
+type ManagePageProps = {
+  manage: Management;
+  texts: MasterTexts;
+  onNumberChosen: (msisdn: string) => void;
+  /** Stays open whatever the page shows, so that no failure or half-made choice is lost to a reload. */
+  sheet: ReactNode;
+};
+
+function balanceOf({shareableBundle}: LinkedNumberSummary) {
+  const {value, uom} = shareableBundle?.totalRemaining ?? {};
+  return `${textOf(value) || 0} ${textOf(uom) || 'MB'}`;
+}
+
+/** One number's sharing, as its master or as a beneficiary, with the phone book. */
+export function ManagePage({manage, texts, onNumberChosen, sheet}: ManagePageProps) {
+  const {msisdn, queries, linkedNumbers = []} = manage;
+  const isBeneficiary = queries.subscriberDetails?.isDataShareBenefeciary;
+  const linkedContacts = linkedNumbers
+    .filter(number => textOf(number.msisdn) !== msisdn)
+    .map(number => ({phoneNumbers: [{label: 'Home', number: textOf(number.msisdn)}]}));
+
+  return (
+    <>
+      {queries.isLoading ? (
+        <AppLoadingScreen blurBg />
+      ) : (
+        <ZolvaSafeAreaView
+          {...FRAME}
+          headerBar={!isBeneficiary}
+          headerBarContent={{
+            numberSwitch: true,
+            dropdownTitle: WHICH_NUMBER,
+            dropdownSelectedIndex: getLinkedNumberIndex(linkedNumbers, msisdn),
+            linkedNumberCustomContent: linkedNumbers.map(number => balanceRenderer(balanceOf(number))),
+            onNumberChosen,
+          }}
+          pageError={Boolean(queries.subscriberDetailsError)}
+          pageErrorTitle={LOAD_FAILED}
+          pageErrorSubTitle={REFRESH_HINT}
+          pageErrorBusyLoading={manage.isRefreshing}
+          pageErrorBtnPressed={manage.handleRefresh}>
+          {isBeneficiary ? <BeneficiaryView manage={manage} /> : <MasterView manage={manage} texts={texts} />}
+        </ZolvaSafeAreaView>
+      )}
+      <ZolvaContactList
+        showList={manage.showContactList}
+        linkedContacts={linkedContacts}
+        customNewNumberHeader="Share data with a new number."
+        onContactSelected={manage.handleContactSelected}
+        onDismiss={manage.handleContactListDismissed}
+      />
+      {sheet}
+    </>
+  );
+}

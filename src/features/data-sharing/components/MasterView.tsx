@@ -1,0 +1,136 @@
+import {StyleSheet, View} from 'react-native';
+import {useIsDarkMode} from '@/design-system/theme';
+import {ZolvaAlert} from '@/design-system/ZolvaAlert';
+import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {ZolvaSwitch} from '@/design-system/ZolvaSwitch';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {QueryView} from '@/shell/QueryView';
+import {allowActivity, isCounted, remainingActivityCount, showsSlots, slotsOf} from '../records/allowance';
+import type {Management} from '../records/useManagement';
+import {LOAD_FAILED} from './BeneficiaryView';
+import {InfoLink, MUTED, REFRESH_HINT, SPACING, TermsPage} from './parts';
+import {BeneficiaryPicker, ContactPicker} from './slotCards';
+
+/** What the two sets of screens spell differently. */
+export type MasterTexts = {limitReached: string; cannotShareUntil: string};
+
+type ViewProps = {manage: Management; texts: MasterTexts};
+
+/** The shareable balance, the opt-in switch and the group, for every number that is no beneficiary. */
+export function MasterView({manage, texts}: ViewProps) {
+  return (
+    <TermsPage>
+      <View style={styles.top}>
+        <InfoLink text="Shareable data balance" onPress={() => manage.setPanel({kind: 'info'})} />
+        <ZolvaHeading customSize={48} align="center">
+          {manage.shareableBundle || '0 GB'}
+        </ZolvaHeading>
+        <ZolvaSwitch
+          aria-label="Share my data"
+          value={manage.hasOptedIn || manage.isOptingIn}
+          changeOnPress={false}
+          disabled={manage.isProcessingError || manage.isLoading || !manage.queries.subscriberDetails}
+          onPress={isOn => (isOn ? manage.handleOptInDataShare() : manage.setPanel({kind: 'stopSharing'}))}
+        />
+      </View>
+      <Group manage={manage} texts={texts} />
+    </TermsPage>
+  );
+}
+
+function Group({manage, texts}: ViewProps) {
+  const {queries, hasOptedIn} = manage;
+
+  if (queries.beneficiariesError && hasOptedIn) {
+    const query = {data: undefined, isError: true, isFetching: manage.isRefreshing, refetch: manage.handleRefresh};
+    return (
+      <QueryView query={query} failed={{title: LOAD_FAILED, body: REFRESH_HINT}}>
+        {() => null}
+      </QueryView>
+    );
+  }
+  if (showsSlots(queries.beneficiaries, hasOptedIn)) {
+    return (
+      <>
+        <Slots manage={manage} />
+        <EditsLeft manage={manage} texts={texts} />
+      </>
+    );
+  }
+  return (
+    <View style={styles.limitReached}>
+      <ZolvaText bold customSize={24} align="center">
+        {`You've reached your limit of ${queries.beneficiaries?.dataShareDetails?.allowableActivityCount} edits for this month.`}
+      </ZolvaText>
+      {!queries.subscriberLoading && (
+        <ZolvaText customSize={16} align="center">{`${texts.cannotShareUntil}${queries.renewalDate}.`}</ZolvaText>
+      )}
+    </View>
+  );
+}
+
+function Slots({manage}: {manage: Management}) {
+  const {beneficiaries, beneficiariesError} = manage.queries;
+  const isDarkMode = useIsDarkMode();
+
+  return (
+    <View style={styles.grid}>
+      {slotsOf(beneficiaries).map((slot, place) => (
+        <View key={place} style={styles.cell}>
+          {slot.beneficiaryMsisdn ? (
+            <BeneficiaryPicker
+              beneficiary={slot}
+              isDarkMode={isDarkMode}
+              hitState={manage.hitState}
+              onPress={manage.handleBeneficiarySelected}
+            />
+          ) : (
+            <ContactPicker
+              hasOptedIn={manage.hasOptedIn}
+              canAddContacts={allowActivity(beneficiaries?.dataShareDetails)}
+              beneficiariesError={beneficiariesError}
+              onPress={manage.openContactList}
+            />
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function EditsLeft({manage, texts}: ViewProps) {
+  const {beneficiaries, renewalDate} = manage.queries;
+  const allowance = beneficiaries?.dataShareDetails;
+  if (!isCounted(allowance)) return null;
+
+  if (!allowActivity(allowance)) {
+    return (
+      <ZolvaAlert
+        theme="opaque"
+        composition="left"
+        align="left"
+        icon="Fault"
+        body={`${texts.limitReached}\nYou can add or remove contacts again from\n${renewalDate}.`}
+        closeIcon={false}
+        shadow={false}
+      />
+    );
+  }
+  return (
+    <View>
+      <ZolvaText align="center" mutedOpacity={MUTED}>
+        {`${remainingActivityCount(allowance)}/${allowance?.allowableActivityCount} edits (add or remove) remaining until`}
+      </ZolvaText>
+      <ZolvaText align="center" mutedOpacity={MUTED}>
+        {renewalDate}
+      </ZolvaText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: {paddingBottom: 8},
+  grid: {flexDirection: 'row', flexWrap: 'wrap', margin: -SPACING / 2},
+  cell: {width: '50%', padding: SPACING / 2},
+  limitReached: {gap: 8, paddingTop: SPACING},
+});

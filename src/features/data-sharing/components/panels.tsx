@@ -1,0 +1,124 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
+import {useIsDarkMode} from '@/design-system/theme';
+import {ZolvaButton, type ZolvaButtonProps} from '@/design-system/ZolvaButton';
+import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {ZolvaIcon} from '@/design-system/ZolvaIcon';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {hexCrimson, hexCrimsonDark, hexStealBlue} from '@/design-tokens/palette';
+import {tokens} from '@/design-tokens/tokens';
+import {isUsedUp} from '../records/allowance';
+import type {Failure} from '../records/failures';
+import type {Management} from '../records/useManagement';
+import {SPACING} from './parts';
+
+type Button = Pick<ZolvaButtonProps, 'text' | 'testID' | 'onPress' | 'disabled'> & {isBusy?: boolean};
+
+/** Content with its buttons at the foot of the room that it is given. Where that is too low, they follow the content. */
+export function WithButtons({main, other, children}: {main?: Button; other?: Button; children: ReactNode}) {
+  const buttonOf = ({isBusy, ...button}: Button, theme?: 'tertiary') => (
+    <ZolvaButton {...button} theme={theme} align="center" showLoader={isBusy} disabled={button.disabled || isBusy} />
+  );
+
+  return (
+    <View style={styles.growing}>
+      <View style={[styles.growing, styles.content]}>{children}</View>
+      <View style={styles.buttons}>
+        {main && buttonOf(main)}
+        {other && buttonOf(other, 'tertiary')}
+      </View>
+    </View>
+  );
+}
+
+type QuestionProps = {question: string; yes: Omit<Button, 'text'>; no: Omit<Button, 'text'>};
+
+export function Question({question, yes, no}: QuestionProps) {
+  return (
+    <WithButtons main={{...yes, text: 'Yes'}} other={{...no, text: 'No'}}>
+      <ZolvaIcon icon="Question" customSize={64} align="left" />
+      <ZolvaHeading>{question}</ZolvaHeading>
+    </WithButtons>
+  );
+}
+
+/** `lead` is the question up to the number. */
+export const removalQuestion = (lead: string, msisdn: string) => `${lead}\n${formatPhoneNumberWithSpacing(msisdn)}?`;
+
+export function FailurePanel({failure, button, textSize = 16}: {failure: Failure; button?: Button; textSize?: number}) {
+  // Navy would drown in the dark sheet.
+  const color = useIsDarkMode() ? hexStealBlue : tokens.zolvaBaseOptionsColourNavy;
+  return (
+    <WithButtons main={button}>
+      <ZolvaIcon icon="Info" customSize={64} customColor={color} align="left" />
+      <View role="alert">
+        <ZolvaHeading customSize={32}>{failure.title}</ZolvaHeading>
+        <ZolvaText customSize={textSize}>{failure.description}</ZolvaText>
+      </View>
+    </WithButtons>
+  );
+}
+
+/** The panels that read the same in both sets of screens. */
+export function CommonPanel({manage}: {manage: Management}) {
+  if (manage.panel?.kind === 'info') return <BalanceInfo />;
+  if (manage.panel?.kind === 'stopSharing') return <StopSharing manage={manage} />;
+  return manage.panel?.kind === 'stopReceiving' ? <StopReceiving manage={manage} /> : null;
+}
+
+function BalanceInfo() {
+  return (
+    <View>
+      <ZolvaHeading size="small">Your shareable data balance.</ZolvaHeading>
+      <ZolvaText customSize={16}>
+        {
+          "Some data bundles cannot be shared and won't be included here. You can view all the data you have available on the dashboard."
+        }
+      </ZolvaText>
+    </View>
+  );
+}
+
+function StopSharing({manage}: {manage: Management}) {
+  const {beneficiaries, renewalDate} = manage.queries;
+  const allowance = beneficiaries?.dataShareDetails;
+  const red = useIsDarkMode() ? hexCrimsonDark : hexCrimson;
+
+  return (
+    <WithButtons
+      main={{text: 'Stop sharing', isBusy: manage.isLoading, onPress: manage.handleDataShareStatus}}
+      other={{text: 'Cancel', disabled: manage.isLoading, onPress: manage.closePanel}}>
+      <ZolvaIcon icon="Fault" customSize={64} customColor={red} align="left" />
+      <View>
+        <ZolvaHeading>Do you want to stop sharing data?</ZolvaHeading>
+        <ZolvaText customSize={16}>
+          {isUsedUp(allowance)
+            ? `You've reached your ${allowance?.allowableActivityCount}-edit limit this month. If you'd like to resume sharing data with your contacts, you'll only be able to re-add them from ${renewalDate}.`
+            : "To resume sharing data with your contacts, you'll need to re-add them."}
+        </ZolvaText>
+      </View>
+    </WithButtons>
+  );
+}
+
+function StopReceiving({manage}: {manage: Management}) {
+  const master = manage.queries.beneficiaries?.masterMsisdn;
+  return (
+    <Question
+      question="Would you like to stop receiving the shared data?"
+      yes={{
+        isBusy: manage.isLoading,
+        disabled: !master,
+        onPress: () => master && manage.handleRemoveBeneficiary(master, manage.msisdn),
+      }}
+      no={{disabled: manage.isLoading, onPress: manage.closePanel}}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  growing: {flexGrow: 1},
+  content: {gap: SPACING},
+  buttons: {gap: SPACING, paddingVertical: SPACING},
+});

@@ -1,0 +1,116 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+import {trackScreenView} from '@/core/analytics/useAnalytics';
+import {ScreenName} from '@/core/analytics/vocabulary';
+import {parseNumber} from '@/core/format/numbers';
+import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
+import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {navigate, returnTo} from '@/core/navigation/navigationRef';
+import type {ScreenProps} from '@/core/navigation/routeParams';
+import {useWhileShown} from '@/core/navigation/useGoBack';
+import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
+import {ManagePage} from '../components/ManagePage';
+import {CommonPanel, FailurePanel, Question, removalQuestion} from '../components/panels';
+import {useManagement, type Management} from '../records/useManagement';
+import {CHANGE_FAILED, explainOptIn, SAME_NUMBER} from './failures';
+import {useDataShareQueries} from './queries';
+import {SelectedBeneficiary} from './SelectedBeneficiary';
+import {carriedOut, useDatashareApi, type DataShareCallError} from './useDatashareApi';
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    /** The phone book opens whenever `contactReopen` changes to more than 0. */
+    DataShareSubscriberScreen: {shareableBundle?: string; contactReopen?: number};
+  }
+}
+
+const REOPEN_DELAY = 200;
+
+const TEXTS = {
+  limitReached: 'You’ve reached your limit for this month.',
+  cannotShareUntil: 'You can’t share data with your contacts until ',
+};
+
+export function DataShareSubscriberScreen({route, navigation}: ScreenProps<'DataShareSubscriberScreen'>) {
+  const contactReopen = parseNumber(route.params?.contactReopen);
+  const [msisdn, select] = useBorrowedMsisdn();
+  const api = useDatashareApi();
+  const queries = useDataShareQueries(msisdn);
+  const manage = useManagement(msisdn, queries, {
+    optIn: () => carriedOut(api.optInDataShare(msisdn)),
+    optOut: () => carriedOut(api.optOutDataShare(msisdn)),
+    remove: (owner, beneficiary) => carriedOut(api.removeBeneficiary(owner, beneficiary)),
+    explainOptIn: error => explainOptIn(error as DataShareCallError),
+    explain: () => CHANGE_FAILED,
+    sameNumber: SAME_NUMBER,
+    refetchAll: queries.refetchGroup,
+    openEditor: params => navigate('SettingsStack', {screen: 'UpdateLimitScreen', params: {...params, contactReopen}}),
+    returnToLanding: () => returnTo('SettingsStack', 'DataShareScreen'),
+  });
+  const {openContactList, showContactList} = manage;
+
+  const isFocused = useIsFocused();
+  const refetch = useEffectEvent(queries.refetchShown);
+  useEffect(() => {
+    if (isFocused && msisdn) void refetch();
+  }, [isFocused, msisdn]);
+
+  useEffect(() => {
+    if (contactReopen <= 0) return undefined;
+    const timer = setTimeout(openContactList, REOPEN_DELAY);
+    return () => clearTimeout(timer);
+  }, [contactReopen, openContactList]);
+
+  useEffect(() => trackScreenView(ScreenName.DATA_SHARE_SUBSCRIBER_SCREEN), [showContactList]);
+
+  const leaveEditor = useWhileShown((wantsContact: boolean) => {
+    manage.closePanel();
+    navigation.setParams({contactReopen: wantsContact ? contactReopen + 1 : 0});
+  });
+
+  return (
+    <ManagePage
+      manage={manage}
+      texts={TEXTS}
+      onNumberChosen={chosen => select(formatSouthAfricanPhoneNumber(chosen))}
+      sheet={
+        <ZolvaBottomSheet
+          open={Boolean(manage.panel)}
+          minHeightPercent={manage.panel?.kind === 'editor' ? 95 : undefined}
+          onDismiss={manage.closePanel}>
+          <SheetContent manage={manage} onLeaveEditor={leaveEditor} />
+        </ZolvaBottomSheet>
+      }
+    />
+  );
+}
+
+function SheetContent({manage, onLeaveEditor}: {manage: Management; onLeaveEditor: (wantsContact: boolean) => void}) {
+  const {panel, msisdn, setPanel} = manage;
+
+  switch (panel?.kind) {
+    case 'editor':
+      return (
+        <SelectedBeneficiary
+          owner={msisdn}
+          selectedBeneficiary={panel.beneficiary}
+          onLeave={onLeaveEditor}
+          onRemove={() => setPanel({...panel, kind: 'removal'})}
+        />
+      );
+    case 'removal': {
+      const {beneficiaryMsisdn} = panel.beneficiary;
+      return (
+        <Question
+          question={removalQuestion('Do you want to stop sharing data with ', beneficiaryMsisdn)}
+          yes={{isBusy: manage.isLoading, onPress: () => manage.handleRemoveBeneficiary(msisdn, beneficiaryMsisdn)}}
+          no={{disabled: manage.isLoading, onPress: () => setPanel({...panel, kind: 'editor'})}}
+        />
+      );
+    }
+    case 'error':
+      return <FailurePanel failure={panel.failure} textSize={12} />;
+    default:
+      return <CommonPanel manage={manage} />;
+  }
+}

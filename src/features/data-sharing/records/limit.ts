@@ -1,0 +1,56 @@
+import {convertValueToUnits, parseNumber} from '@/core/format/numbers';
+import type {LooseValue} from '@/core/format/values';
+import {hasLimitValue} from './format';
+import {NO_LIMIT, type DataShareBeneficiary} from './records';
+
+/** What the switch and the two wheels of an editor stand at. */
+export type LimitChoice = {hasLimit: boolean; giga: number; mega: number};
+
+export const MEGA_STEP = 100;
+export const LAST_MEGA = 900;
+/** Where the gigabyte wheel ends when no balance is known. */
+export const LAST_GIGA = 99;
+
+// The wheels are decimal: 2 and 500 stand for 2.5 GB.
+const MEGAS_IN_UNIT: Record<string, number> = {GB: 1000, MB: 1};
+const MEGA_ITEMS = Array.from({length: LAST_MEGA / MEGA_STEP + 1}, (_, index) => String(index * MEGA_STEP));
+
+export const isUpdating = (beneficiary?: DataShareBeneficiary) => Boolean(beneficiary && !beneficiary.isNew);
+
+export const getValueIndex = (value: LooseValue, items: readonly string[] = []) =>
+  Math.max(items.indexOf(String(value)), 0);
+
+export function getInitialPickerValues(beneficiary?: DataShareBeneficiary) {
+  const factor = MEGAS_IN_UNIT[beneficiary?.beneficiaryLimitUom ?? ''];
+  const megas = Math.max(Math.round(parseNumber(beneficiary?.beneficiaryLimit) * (factor ?? 0)), 0) || 0;
+  return {
+    initialGigaValue: Math.floor(megas / 1000),
+    initialMegaValue: megas % 1000,
+    hasLimit: Boolean(beneficiary) && hasLimitValue(beneficiary),
+    isUpdateMode: isUpdating(beneficiary),
+  };
+}
+
+export function storedChoiceOf(beneficiary: DataShareBeneficiary): LimitChoice {
+  const {hasLimit, initialGigaValue, initialMegaValue} = getInitialPickerValues(beneficiary);
+  return {hasLimit, giga: initialGigaValue, mega: getValueIndex(initialMegaValue, MEGA_ITEMS) * MEGA_STEP};
+}
+
+/** The limit as the service takes it. Its unit follows the wheels also when there is no limit. */
+export function limitOf({hasLimit, giga, mega}: LimitChoice): [value: string, unit: string] {
+  const [value, unit] = giga > 0 ? [(giga * 1000 + mega) / 1000, 'GB'] : [mega, 'MB'];
+  return [hasLimit ? String(value) : NO_LIMIT, unit];
+}
+
+/** The gigabytes in a balance text such as "12.5 GB" or "500 MB". */
+export function gigabytesIn(balance: string) {
+  return /MB/i.test(balance) ? parseNumber(balance) / convertValueToUnits(1, 'GB') : parseNumber(balance);
+}
+
+export function usedPercentageOf(beneficiary: DataShareBeneficiary) {
+  const limit = convertValueToUnits(beneficiary.beneficiaryLimit, beneficiary.beneficiaryLimitUom ?? 'GB');
+  const usage = convertValueToUnits(beneficiary.beneficiaryUsage, beneficiary.beneficiaryUsageUom);
+  return limit > 0 ? Math.min((usage / limit) * 100, 100) : 0;
+}
+
+export const transformMsisdn = (msisdn: string) => msisdn.replace(/\s/g, '').replace(/^0/, '27').replace(/^\+/, '');

@@ -1,0 +1,86 @@
+import {useQuery, type UseQueryOptions} from '@tanstack/react-query';
+import type {UpcomingBill} from '@/core/api/records/balance';
+import {subscriber} from '@/core/api/profile';
+import {parseIsPrepaid} from '@/core/format/balances';
+import {textOf} from '@/core/format/values';
+import {queryClient} from '@/core/query/queryClient';
+import {useCustomerProfileType, type CustomerProfileType} from '@/core/stores/useCustomerProfileType';
+import {getFirstDayNextMonth} from './format';
+import type {DataShareApi} from './operations';
+import {beneficiaryListOf, subscriberDetailsOf} from './records';
+
+const GROUP_QUERIES = ['subscriberDetails', 'beneficiariesList'] as const;
+
+const keyOf = (name: (typeof GROUP_QUERIES)[number] | 'subscriberInfo', msisdn: string) => [`${name}${msisdn}`, msisdn];
+
+/** A number's three queries. Both sets of screens keep them under the same keys, and so serve each other. */
+export const queriesOf = (msisdn: string, api: DataShareApi, segment: CustomerProfileType) => ({
+  details: {
+    queryKey: keyOf('subscriberDetails', msisdn),
+    queryFn: () => api.getSubscriberDetails(msisdn).then(subscriberDetailsOf),
+  },
+  list: {
+    queryKey: keyOf('beneficiariesList', msisdn),
+    queryFn: () => api.getBeneficiaryList(msisdn).then(beneficiaryListOf),
+  },
+  info: {queryKey: keyOf('subscriberInfo', msisdn), queryFn: () => subscriber(msisdn, segment)},
+});
+
+/** Fetches again what is cached of these numbers' sharing, whether or not a screen shows it. */
+export function renewGroupsOf(...numbers: string[]) {
+  const keys = numbers.flatMap(msisdn => GROUP_QUERIES.map(name => keyOf(name, msisdn)));
+  keys.forEach(queryKey => void queryClient.invalidateQueries({queryKey, refetchType: 'all'}));
+}
+
+export const invalidateAllGroups = () =>
+  queryClient.invalidateQueries({
+    predicate: ({queryKey: [first]}) => typeof first === 'string' && GROUP_QUERIES.some(name => first.startsWith(name)),
+  });
+
+type Rules = {
+  api: DataShareApi;
+  /** The data-share service may be asked about this number. */
+  isAskable: boolean;
+  caching: {staleTime: number; gcTime: number; refetchOnMount?: false};
+  bill: UseQueryOptions<UpcomingBill | null, Error, UpcomingBill | null, string[]>;
+};
+
+/** Joins a fetch that is under way instead of sending a second request. */
+const JOINING = {cancelRefetch: false};
+
+export type GroupQueries = ReturnType<typeof useGroupQueries>;
+
+/** What a manage screen knows of one number. No refetch fails: the failure lands in the flags. */
+export function useGroupQueries(msisdn: string, {api, isAskable, caching, bill: billOptions}: Rules) {
+  const segment = useCustomerProfileType(state => state.customerProfileType);
+  const queries = queriesOf(msisdn, api, segment);
+  const options = {...caching, retry: 1};
+
+  const details = useQuery({...queries.details, ...options, enabled: isAskable});
+  const shouldCallBeneficiaryList = Boolean(
+    details.data?.isDataShareMasterUser || details.data?.isDataShareBenefeciary,
+  );
+  const list = useQuery({...queries.list, ...options, enabled: isAskable && shouldCallBeneficiaryList});
+  const info = useQuery({...queries.info, ...options, enabled: msisdn !== ''});
+  const bill = useQuery(billOptions);
+
+  return {
+    subscriberDetails: details.data,
+    subscriberDetailsError: details.error,
+    beneficiaries: list.isError ? undefined : list.data,
+    beneficiariesError: list.isError,
+    shouldCallBeneficiaryList,
+    isLoading: details.isLoading || (isAskable && shouldCallBeneficiaryList && list.isPending),
+    subscriberLoading: info.isLoading,
+    /** The day on which the edit allowance starts anew. */
+    renewalDate: parseIsPrepaid(info.data?.subscriber)
+      ? getFirstDayNextMonth()
+      : textOf(bill.data?.dueDate) || 'your next billing date',
+
+    /** For a visit: the details, and the list of a number that is known to be in a group. */
+    refetchShown: () => Promise.all([details.refetch(JOINING), shouldCallBeneficiaryList && list.refetch(JOINING)]),
+    /** After a change, when an answer that is already on its way would be too old. */
+    refetchGroup: () => Promise.all([details.refetch(), list.refetch()]),
+    refetchAccount: () => Promise.all([info.refetch(JOINING), bill.refetch(JOINING)]),
+  };
+}

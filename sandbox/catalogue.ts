@@ -71,7 +71,7 @@ export const nameOf = (product: Product) =>
 const ONCE_OFF = {name: 'Once-off', description: 'Buy this bundle once.'};
 const RECURRING = {name: 'Recurring', description: 'Get this bundle again every month.'};
 
-export const mayRecur = (product: Product) => product.days === 30 && products.includes(product);
+export const mayRecur = (product: Product) => product.days === 30 && !product.isCardOnly && products.includes(product);
 
 export const catalogueBundle = (product: Product) => ({
   id: product.id,
@@ -98,8 +98,6 @@ export const catalogueBundle = (product: Product) => ({
   }),
 });
 
-const distinct = <Value>(values: Value[]) => [...new Set(values)];
-
 function grouped(all: Product[], nameOf: (product: Product) => string) {
   const names = [...new Set(all.map(nameOf))];
   return names.map(name => ({name, list: all.filter(product => nameOf(product) === name)}));
@@ -119,15 +117,3 @@ export const bearerGroups = (all: Product[]) =>
       })),
     })),
   }));
-
-export const olderBearerGroups = (all: Product[]) =>
-  grouped(all, groupOf).map(({name: bearer, list}) => {
-    const filter = distinct(list.map(validityOf)).map((title, id) => ({id, title}));
-    return {
-      bundleType: bearer,
-      bearerIcon: bearer,
-      bundles: list.map(catalogueBundle),
-      filters: filter,
-      filtersV2: [{name: 'Validity', filter}],
-    };
-  });

@@ -1,5 +1,6 @@
 import {anyLine, header, originOf, ownLine, segmentOf, service} from '../http';
 import {keys} from '../keys';
+import {rechargeTiles} from '../rechargeTiles';
 import type {Line} from '../state/lines';
 
 const screen = (id: string, title: string, icon: string, nav_stack: string, nav_screen: string) => ({
@@ -19,7 +20,7 @@ const webPage = (id: string, title: string, icon: string, pwa_url: string) => ({
   nav_params: {title},
 });
 
-const accountTiles = ({kind}: Line) => [
+const accountTiles = ({kind, role}: Line) => [
   screen('balances', 'Balances', 'balances', 'BalancesStack', 'BalancesScreen'),
   screen('linked-numbers', 'Linked numbers', 'linkednumbers', 'SettingsStack', 'LinkedNumbersScreen'),
   screen('plans', 'My plan', 'plans', 'ProductsStack', 'ProductsScreen'),
@@ -30,6 +31,9 @@ const accountTiles = ({kind}: Line) => [
         screen('manage-limits', 'Manage limits', 'managelimits', 'AccountManagementStack', 'AccountManagementScreen'),
       ]),
   screen('roaming', 'Roaming', 'roamingaccount', 'RoamingStack', 'RoamingScreen'),
+  ...(role === 'corporate-enduser'
+    ? [screen('enterprise', 'Enterprise sharing', 'sharemydata', 'EnterpriseStack', 'EnterpriseScreen')]
+    : []),
   // Both designs are sent; the app keeps the one that its configuration selects.
   screen('data-share', 'Share my data', 'sharemydata', 'SettingsStack', 'DataShareScreen'),
   screen('new-data-share', 'Share my data', 'sharemydata', 'DataShareStack', 'NewDataShareScreen'),
@@ -37,7 +41,7 @@ const accountTiles = ({kind}: Line) => [
   screen('cards', 'Manage cards', 'managecards', 'SettingsStack', 'PaymethodsScreen'),
 ];
 
-const discoverTiles = (pages: string) => [
+const discoverTiles = (pages: string, {plan}: Line) => [
   screen('gifts', 'Gifts', 'gift', 'RewardsStack', 'GiftScreen'),
   screen('helvobucks', 'HelvoBucks', 'helvobucks', 'RewardsStack', 'HelvoBucksScreen'),
   screen('kilomark', 'Kilomark', 'star', 'OrvaneCampaignsStack', 'KilomarkCampaignScreen'),
@@ -46,6 +50,10 @@ const discoverTiles = (pages: string) => [
   {...webPage('spinbo', 'Spinbo', 'spinbo', `${pages}/twinzo`), subtitle: 'Spin to win'},
   screen('insurance', 'Device insurance', 'insurance', 'InsuranceStack', 'InsuranceHomeScreen'),
   webPage('shop', 'Shop', 'shop', `${pages}/site/shop`),
+  screen('share-the-app', 'Share the app', 'sharetheorvaneapp', 'SettingsStack', 'ShareTheApp'),
+  ...(plan.name.includes('Tribeo')
+    ? [screen('refer', 'Refer a friend', 'multipleusers', 'ReferAFriendStack', 'ReferAFriend')]
+    : []),
 ];
 
 const moreTiles = (site: string) => [
@@ -53,6 +61,7 @@ const moreTiles = (site: string) => [
   screen('change-pin', 'Change PIN', 'passwordvisible', 'SettingsStack', 'ChangePinScreen'),
   screen('theme', 'App theme', 'apps', 'SettingsStack', 'AppThemeScreen'),
   screen('contact', 'Contact us', 'contactus', 'SettingsStack', 'ContactUsScreen'),
+  screen('feedback', 'App feedback', 'star', 'SettingsStack', 'FeedBackScreen'),
   webPage('stores', 'Find a store', 'findastore', `${site}/stores`),
   webPage('help', 'Help', 'question', `${site}/help`),
   webPage('terms', 'Ts & Cs', 'tsandcs', `${site}/terms-and-conditions`),
@@ -90,7 +99,11 @@ export const applets = service()
     segmentOf(c);
     header(c, 'X-PricePlan-Id', line.plan.id);
     const pages = `${originOf(c)}/pages`;
-    return c.json({applets: accountTiles(line), discover: discoverTiles(pages), more: moreTiles(`${pages}/site`)});
+    return c.json({
+      applets: accountTiles(line),
+      discover: discoverTiles(pages, line),
+      more: [...moreTiles(`${pages}/site`), ...rechargeTiles(line)],
+    });
   })
   .get('/applets/promos', c => c.json({applets: anyLine(c, keys.configuration).segment === 'CBU' ? promotions : []}))
   .get('/banners', c => {

@@ -2,6 +2,7 @@ import {randomUUID} from 'node:crypto';
 import {findProduct, mayRecur, nameOf, validityOf} from '../catalogue';
 import {rand} from '../format';
 import {bearerUser, body, header, originOf, ownLine, refuse, service, type Call} from '../http';
+import {olderProducts} from '../olderCatalogue';
 import {findPlan} from '../plans';
 import type {Order} from '../state';
 import {newBundle, type Line} from '../state/lines';
@@ -31,7 +32,9 @@ function goodsOf({bundleId, bundleOrigin, bundlePrice, rechargeType = ''}: Purch
   }
   if (!bundleId) return {title: 'Airtime', cents, deliver: () => topUp(line, cents)};
   const product =
-    findProduct(bundleId) ?? roamingProducts.find(({id}) => id === bundleId) ?? refuse(404, 'Unknown bundle');
+    findProduct(bundleId) ??
+    [...roamingProducts, ...olderProducts].find(({id}) => id === bundleId) ??
+    refuse(404, 'Unknown bundle');
   if (product.cents !== cents) refuse(400, 'The price is not that of the catalogue');
   const title = nameOf(product);
   return {
@@ -43,7 +46,7 @@ function goodsOf({bundleId, bundleOrigin, bundlePrice, rechargeType = ''}: Purch
       const {bundles} = roamingProducts.includes(product) ? roamingOf(line) : line;
       bundles.push(newBundle(title, product.bearer, product.size, product.days));
       if (product.extra) bundles.push(newBundle(title, product.extra.bearer, product.extra.size, product.days));
-      if (mayRecur(product) && /^recurring$/i.test(rechargeType)) renewRegularly(line, product);
+      if (mayRecur(product) && /^(recurring|auto-?renew)$/i.test(rechargeType)) renewRegularly(line, product);
     },
   };
 }
@@ -116,24 +119,30 @@ export const payment = service()
     const line = ownLine(c);
     header(c, 'X-PricePlan-Id');
     const cents = findPlan(line.plan.id)?.cents ?? line.billCents;
-    return checkout(c, {title: line.plan.name, cents, deliver: () => (line.billCents = 0)});
+    const user = bearerUser(c);
+    const deliver = () => {
+      line.billCents = 0;
+      user.notices = user.notices.filter(
+        each => each.appletId !== 'MISSED_PAYMENT_APPLET' || each.msisdn !== line.msisdn,
+      );
+    };
+    return checkout(c, {title: line.plan.name, cents, deliver});
   });
 
 export const paymentMethods = service().post('/paymentMethods', async c => {
-  const {kind, airtimeCents, walletCents, points} = ownLine(c);
+  const {kind, walletCents, points} = ownLine(c);
   const {bundleId} = await body<Purchase>(c, 'beneficiaryId', 'bundlePrice');
-  const available = (cents: number) => `${rand(cents).displayName} available`;
   const own =
     kind === 'postpaid'
       ? {title: 'Add to bill', icon: 'Bill', description: 'Pay with your next bill'}
-      : {title: 'Airtime', icon: 'Airtime', description: available(airtimeCents)};
+      : {title: 'Airtime', icon: 'Airtime', description: 'Pay with your airtime'};
   return c.json(
     [
       // Airtime cannot buy airtime.
       bundleId && {value: 'airtime', ...own},
       {value: 'card', title: 'Bank Card', icon: 'CardFront', description: 'Debit or credit card'},
-      walletCents && {value: 'kuvo', title: 'Kuvo', icon: 'Recharge', description: available(walletCents)},
-      bundleId && points && {value: 'loyalty', title: 'HelvoBucks', icon: 'Star', description: available(points)},
+      walletCents && {value: 'kuvo', title: 'Kuvo', icon: 'Recharge', description: 'available'},
+      bundleId && points && {value: 'loyalty', title: 'HelvoBucks', icon: 'Star', description: 'available'},
     ].filter(Boolean),
   );
 });

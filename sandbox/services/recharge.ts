@@ -3,6 +3,7 @@ import {ADVANCE_LIMIT_CENTS} from '../balances';
 import {catalogueBundle, nameOf, products, type Product} from '../catalogue';
 import {rand} from '../format';
 import {body, complain, header, ownLine, refuse, service} from '../http';
+import {withFilters} from '../olderCatalogue';
 import type {State} from '../state';
 import {newBundle, type Line} from '../state/lines';
 import {slice} from '../state/slice';
@@ -123,9 +124,7 @@ export const recharge = service()
       bundles: bundles.filter(({bundleType}) => bundleType === name),
     }));
     if (header(c, 'X-API-VERSION', /^[12]$/) === '1') {
-      return c.json(
-        groups.map(({name, bundles}) => ({bundleType: name, bearerIcon: name, bundles, filters: [], filtersV2: []})),
-      );
+      return c.json(withFilters(bundles.map(bundle => ({...bundle, reProvisionFrequencyV2: [{name: 'Onceoff'}]}))));
     }
     const subbearers = groups.map(({name, bundles}) => ({name, bundlesData: [{validity: 'Pay later', bundles}]}));
     return c.json({kredaBundles: groups.length > 0 ? [{bearerType: 'Kreda', bearerIcon: 'kreda', subbearers}] : []});

@@ -15,8 +15,17 @@ const newRenewal = (product: Product, days = product.days): Renewal => ({
   renewsAt: addDays(Date.now(), days).getTime(),
 });
 
+/** It came with a promotion, and cannot be cancelled. */
+const PROMOTION: Product = {id: 'P1', bearer: 'Data', size: 250, days: 7, cents: 0};
+
+const seeds: Record<string, string[]> = {
+  27830000001: ['D3'],
+  27830000050: ['D3', 'S1', 'P1'],
+  27830000051: ['L2'],
+};
+
 const renewalsOf = slice(({msisdn}: Line) =>
-  products.filter(({id}) => msisdn === '27830000001' && id === 'D3').map(product => newRenewal(product, 21)),
+  [...products, PROMOTION].filter(({id}) => seeds[msisdn]?.includes(id)).map(product => newRenewal(product, 21)),
 );
 
 export const renewRegularly = (line: Line, product: Product) => renewalsOf(line).push(newRenewal(product));
@@ -27,7 +36,7 @@ function recurringBundles(line: Line) {
   const bundles = renewals.map(({id, product, renewsAt}) => ({
     name: nameOf(product),
     description: nameOf(product),
-    size: quantity(product.bearer, product.size),
+    size: product === PROMOTION ? {displayName: '250 MB promo'} : quantity(product.bearer, product.size),
     expiryDate: expiryOf(renewsAt, 'Renews'),
     msisdn: line.msisdn,
     serviceOrderId: product.id,

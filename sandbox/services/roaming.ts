@@ -1,7 +1,9 @@
-import {bearerGroups, olderBearerGroups, type Product} from '../catalogue';
+import {bearerGroups, type Product} from '../catalogue';
 import {quantity} from '../format';
 import {anyLine, body, caller, complain, header, ownLine, refuse, service, type Call} from '../http';
-import type {Bundle, Line} from '../state/lines';
+import {olderBearerGroups} from '../olderCatalogue';
+import type {State} from '../state';
+import {newBundle, type Bundle, type Line} from '../state/lines';
 import {slice} from '../state/slice';
 import {purchasedBundle} from './history';
 
@@ -32,16 +34,31 @@ const types = [
   {id: 2, index: 2, value: 'SMS', title: 'SMS roaming', description: 'Send and receive SMS only.'},
 ];
 
+type Roaming = {activeType?: number; change?: {to?: number; dueAt: number}; bundles: Bundle[]};
+
 /** Roaming bundles are kept apart from the line's own: they cannot be used at home. */
-export const roamingOf = slice<Line, {activeType?: number; bundles: Bundle[]}>(() => ({bundles: []}));
+export const roamingOf = slice<Line, Roaming>(({isTravelling}) => ({
+  activeType: isTravelling ? 1 : undefined,
+  bundles: isTravelling
+    ? [newBundle('Roaming 2GB', 'Data', 2048, 24, 1536), newBundle('Roaming 500MB', 'Data', 500, -3, 0)]
+    : [],
+}));
+
+/** How long the network takes over a change that it has accepted. */
+export const roamingDelayOf = slice<State, {milliseconds: number}>(() => ({milliseconds: 20_000}));
+
+function activeTypeOf(line: Line) {
+  const {activeType, change} = roamingOf(line);
+  return change && change.dueAt <= Date.now() ? change.to : activeType;
+}
 
 /** What the detailed list of linked numbers tells about roaming. */
 export function roamingSummary(line: Line) {
-  const {activeType, bundles} = roamingOf(line);
+  const {bundles} = roamingOf(line);
   const megabytes = bundles
     .filter(({bearer, expiresAt}) => bearer === 'Data' && expiresAt > Date.now())
     .reduce((sum, {left}) => sum + left, 0);
-  const status = activeType
+  const status = activeTypeOf(line)
     ? {id: 1, color: 'green', description: 'Roaming is on'}
     : {id: 0, color: 'grey', description: 'Roaming is off'};
   const totalRemaining = {...quantity('Data', megabytes), awarenessMessage: {title: 'Roaming data', subtitle: 'left'}};
@@ -49,28 +66,32 @@ export function roamingSummary(line: Line) {
 }
 
 async function roamingChange(c: Call) {
-  const memory = roamingOf(ownLine(c));
+  const line = ownLine(c);
   const sent = await body<(typeof types)[number]>(c, 'id', 'value');
   const type = types.find(({id, value}) => id === sent.id && value === sent.value) ?? complain('Unknown roaming type');
-  return {memory, id: type.id};
+  const activeType = activeTypeOf(line);
+  const dueAt = Date.now() + roamingDelayOf(c.var.state).milliseconds;
+  const switchTo = (to?: number) => Object.assign(roamingOf(line), {activeType, change: {to, dueAt}});
+  return {id: type.id, activeType, switchTo};
 }
 
 export const roaming = service()
   .get('/profile/v1/subscriberRoamingStatus', c => {
-    const {activeType} = roamingOf(ownLine(c));
+    const activeType = activeTypeOf(ownLine(c));
     return c.json({
       status: {name: activeType ? 'ON' : 'OFF'},
       roamingTypes: types.map(type => ({...type, active: type.id === activeType})),
     });
   })
   .post('/profile/v1/activateRoaming', async c => {
-    const {memory, id} = await roamingChange(c);
-    memory.activeType ??= id;
-    return c.json(memory.activeType === id ? {statusCode: '0'} : {statusCode: '1', message: 'Another type is on'});
+    const {id, activeType = id, switchTo} = await roamingChange(c);
+    if (activeType !== id) return c.json({statusCode: '1', message: 'Another type is on'});
+    switchTo(id);
+    return c.json({statusCode: '0'});
   })
   .post('/profile/v1/deactivateRoaming', async c => {
-    const {memory, id} = await roamingChange(c);
-    if (memory.activeType === id) memory.activeType = undefined;
+    const {id, activeType, switchTo} = await roamingChange(c);
+    if (activeType === id) switchTo(undefined);
     return c.json({statusCode: '0'});
   })
   .get('/accounts/v1/roamingBundle', c => c.json(roamingOf(ownLine(c)).bundles.map(purchasedBundle)))

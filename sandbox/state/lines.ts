@@ -23,8 +23,19 @@ export type Line = {
   points: number;
   bundles: Bundle[];
   unclaimedGifts: number;
+  claimedGifts?: number;
+  /** The status of each friend referred to Tribeo so far. */
+  referrals?: string[];
   /** The model of the device that holds the SIM card. When absent, the card is in the device that runs the app. */
   handset?: string;
+  /** The colour of the credit score while nothing is owed; "white" when absent. */
+  creditCode?: string;
+  /** Replaces the catalogue by so many data bundles. */
+  catalogueSize?: number;
+  /** Of somebody whose bill another pays. A corporate end user also draws on the company's shared allowances. */
+  role?: 'line-holder' | 'corporate-enduser';
+  /** Is abroad: roaming is on, with bundles. */
+  isTravelling?: boolean;
   /** When the running hot-spot period ends. */
   hotspotUntil?: number;
 };
@@ -54,6 +65,9 @@ export function newLine(msisdn: string, facts: Partial<Line> = {}): Line {
     ...facts,
   };
 }
+
+export const EVERY_REFERRAL = ['PENDING', 'REWARDED', 'SUCCESSFUL', 'EXPIRED', 'DECLINED'];
+export const MANY_REFERRALS = Array<string>(5_000).fill('REWARDED');
 
 export const demoLines = (): Line[] => [
   newLine('27830000001', {
@@ -110,6 +124,80 @@ export const demoLines = (): Line[] => [
     airtimeCents: 4_000,
     bundles: [newBundle('Plan data', 'Data', 10_240, 12, 7168), newBundle('Plan minutes', 'Voice', 100, 12, 76)],
   }),
+  newLine('27830000060', {
+    kind: 'postpaid',
+    plan: {id: 'PO200', name: 'Orvane Sky 20GB', suite: 'CBU Postpaid'},
+    isAccountHolder: true,
+    billCents: 54_900,
+    bundles: [newBundle('Plan data', 'Data', 20_480, 12, 12_800)],
+  }),
+  newLine('27830000061', {airtimeCents: 2_500, bundles: [newBundle('Monthly 1GB', 'Data', 1024, 12, 500)]}),
+  newLine('27830000062', {airtimeCents: 2_500, bundles: [newBundle('Monthly 5GB', 'Data', 5120, 12, 3072)]}),
+  ...[63, 66, 68, 71].map(end => newLine(`278300000${end}`, {airtimeCents: 2_500})),
+  newLine('27830000040', {airtimeCents: 200, creditCode: 'yellow'}),
+  newLine('27830000041', {airtimeCents: 500_000, catalogueSize: 5_000}),
+  newLine('27830000150', {
+    kind: 'postpaid',
+    plan: {id: 'PO250', name: 'Azura Premium 100GB', suite: 'CBU Postpaid'},
+    isAccountHolder: true,
+    isTravelling: true,
+    billCents: 189_900,
+    bundles: [newBundle('Plan data', 'Data', 102_400, 12, 61_440)],
+  }),
+  newLine('27830000151', {airtimeCents: 45_000, isTravelling: true}),
+  newLine('27830000152', {airtimeCents: 45_000}),
+  newLine('27830000153', {
+    kind: 'postpaid',
+    plan: {id: 'PO200', name: 'Orvane Sky 20GB', suite: 'CBU Postpaid'},
+    role: 'corporate-enduser',
+    billCents: 99_900,
+  }),
+  newLine('27830000080', {
+    bundles: [
+      newBundle('1GBMonthly(30Days)', 'Data', 1024, 21, 800),
+      newBundle('Free Sunday data', 'Data', 900, 2),
+      ...[100, 250, 1536, 500, 3072].map(size => newBundle(`Weekly ${size}MB`, 'Data', size, 6)),
+    ],
+  }),
+  newLine('27830000081', {
+    kind: 'postpaid',
+    plan: {id: 'HI500', name: 'Orvane Home Uncapped', suite: 'CBU Postpaid', accountCategory: 'FUP'},
+    billCents: 49_900,
+    bundles: [newBundle('Plan data', 'Data', 102_400, 12, 40_960), newBundle('Plan minutes', 'Voice', 300, 12, 210)],
+  }),
+  newLine('27830000082', {bundles: Array.from({length: 5_000}, (_, n) => newBundle(`Daily ${n + 1}`, 'Data', 20, 1))}),
+  newLine('27830000083', {airtimeCents: 900, bundles: [newBundle('Unlimited week', 'Data', Infinity, 7)]}),
+  newLine('27830000100', {airtimeCents: 20_000}),
+  newLine('27830000101', {plan: {id: 'PX110', name: 'Plexano 10GB', suite: 'CBU Prepaid'}}),
+  newLine('27830000102', {plan: {id: 'PP140', name: 'Orvane Talk More', suite: 'CBU Prepaid'}, airtimeCents: 300}),
+  ...[
+    {id: 'HI510', name: 'Orvane Home Internet 50', suite: 'CBU FWA'},
+    {id: 'HI520', name: 'Orvane Home Internet 20', suite: 'CBU Postpaid'},
+    {id: 'PO230', name: 'Orvane Voska 100GB', suite: 'CBU Postpaid'},
+  ].map((plan, n) => newLine(`2783000010${3 + n}`, {kind: 'postpaid', plan, isAccountHolder: true, billCents: 39_900})),
+  newLine('27830000106', {airtimeCents: 1_000}),
+  newLine('27830000050', {airtimeCents: 30_000, walletCents: 120_000, points: 12_345, creditCode: 'yellow'}),
+  newLine('27830000051', {airtimeCents: 1_000}),
+  ...[
+    {msisdn: '27830000130', points: 2_200, unclaimedGifts: 4, claimedGifts: 7, referrals: EVERY_REFERRAL},
+    {msisdn: '27830000134', referrals: Array<string>(5).fill('PENDING')},
+    {
+      msisdn: '27830000136',
+      points: 3_000,
+      unclaimedGifts: 5_000,
+      claimedGifts: 5_000,
+      catalogueSize: 5_000,
+      referrals: MANY_REFERRALS,
+    },
+  ].map(facts =>
+    newLine(facts.msisdn, {
+      plan: {id: 'PP120', name: 'Orvane Tribeo', suite: 'CBU Prepaid'},
+      airtimeCents: 3_000,
+      ...facts,
+    }),
+  ),
+  newLine('27830000131', {points: 640, unclaimedGifts: 2}),
+  newLine('27830000132', {airtimeCents: 1_000}),
   // Nobody has linked these yet: they are there to be registered or linked.
   ...['27830000021', '27830000022', '27830000023', '27830000024'].map(msisdn =>
     newLine(msisdn, {airtimeCents: 2_000, bundles: [newBundle('Welcome 250MB', 'Data', 250, 7)]}),

@@ -1,4 +1,4 @@
-import type {Segment} from './lines';
+import {EVERY_REFERRAL, MANY_REFERRALS, type Segment} from './lines';
 
 export type Profile = {
   displayName?: string;
@@ -27,6 +27,8 @@ export type User = {
   profile: Profile;
   notices: Notice[];
   readMessages: string[];
+  /** The status of each friend referred to the app so far. */
+  referrals?: string[];
 };
 
 export const DEMO_PIN = '24680';
@@ -40,6 +42,28 @@ export const demo = {
   family: {username: '0830000031', name: 'Zanele', about: 'owns a Sharwell group and shares minutes'},
   member: {username: '0830000032', name: 'Kabelo', about: 'invited to that group, receives those minutes'},
   flexible: {username: '0830000033', name: 'Megan', about: 'Plexano plan, paid by card'},
+  sharer: {username: '0830000060', name: 'Bongani', about: 'shares data; a linked number for each case'},
+  receiver: {username: '0830000066', name: 'Lindiwe', about: 'receives that data'},
+  borrower: {username: '0830000040', name: 'Bongani', about: 'prepaid, out of airtime, yellow credit score'},
+  wholesale: {username: '0830000041', name: 'Nomsa', about: 'a catalogue of 5,000 bundles'},
+  traveller: {username: '0830000150', name: 'Refilwe', about: 'Azura Premium plan; two of three numbers roam'},
+  employee: {username: '0830000153', name: 'Andile', about: 'corporate end user with enterprise sharing'},
+  streamer: {
+    username: '0830000080',
+    name: 'Lwazi',
+    about: 'seven bundles; fair usage, 5,000 bundles and unlimited data linked',
+  },
+  switcher: {username: '0830000100', name: 'Palesa', about: 'many subscriptions; …101 missed a Plexano payment'},
+  household: {username: '0830000103', name: 'Ruan', about: 'two home-internet numbers and a Voska plan'},
+  collector: {username: '0830000106', name: 'Tumi', about: '5,000 content subscriptions'},
+  shopper: {
+    username: '0830000050',
+    name: 'Karabo',
+    about: 'a full wallet and points, recurring bundles, the older recharge screens',
+  },
+  rewarded: {username: '0830000130', name: 'Ayanda', about: 'Tribeo; points, gifts, a prize and referrals'},
+  popular: {username: '0830000134', name: 'Karabo', about: 'Tribeo; five referrals are waiting'},
+  influencer: {username: '0830000136', name: 'Zinhle', about: '5,000 gifts, HelvoBucks bundles and referrals'},
   unlinked: {username: 'lerato@example.com', name: 'Lerato', about: 'no linked number'},
   disabled: {username: 'johan@example.com', name: 'Johan', about: 'the number is disabled'},
   unverified: {username: 'naledi@example.com', name: 'Naledi', about: 'e-mail address not yet activated'},
@@ -74,7 +98,7 @@ const giftNotice = (msisdn: string): Notice => ({
   navLabel: 'Claim now',
   icon: 'SummerGift',
   msisdn,
-  content: {redeemId: 'gift-1'},
+  redeemId: 'gift-1',
 });
 
 /** The service puts its own origin before the shop's path. */
@@ -83,7 +107,12 @@ const upgradeNotice = (message: string, ...numbers: string[]): Notice => ({
   message,
   navLabel: 'Upgrade now',
   icon: 'Phone',
-  content: numbers.map((msisdn, index) => ({msisdn, isDefault: index === 0, upgradesShopUrl: '/pages/site/upgrades'})),
+  content: numbers.map((msisdn, index) => ({
+    msisdn,
+    isDefault: index === 0,
+    isEarlyUpgrade: index > 0,
+    upgradesShopUrl: '/pages/site/upgrades',
+  })),
 });
 
 const missedPaymentNotice = (msisdn: string, pricePlanId: string): Notice => ({
@@ -118,6 +147,30 @@ export const demoUsers = (): User[] => [
   demoUser('family', {numbers: ['27830000031']}),
   demoUser('member', {numbers: ['27830000032']}),
   demoUser('flexible', {numbers: ['27830000033']}),
+  demoUser('sharer', {numbers: [60, 61, 62, 63, 68, 71].map(end => `278300000${end}`)}),
+  demoUser('receiver', {numbers: ['27830000066']}),
+  demoUser('borrower', {numbers: ['27830000040']}),
+  demoUser('wholesale', {numbers: ['27830000041']}),
+  demoUser('traveller', {numbers: ['27830000150', '27830000151', '27830000152']}),
+  demoUser('employee', {numbers: ['27830000153']}),
+  demoUser('streamer', {numbers: [80, 81, 82, 83].map(end => `278300000${end}`)}),
+  demoUser('switcher', {
+    numbers: ['27830000100', '27830000101', '27830000102'],
+    notices: [{...missedPaymentNotice('27830000101', 'PX110'), longMessage: 'your Plexano plan. Pay to keep it.'}],
+  }),
+  demoUser('household', {
+    numbers: ['27830000103', '27830000104', '27830000105'],
+    notices: [upgradeNotice('New routers are waiting, starting with', '27830000103', '27830000105')],
+  }),
+  demoUser('collector', {numbers: ['27830000106']}),
+  demoUser('shopper', {numbers: ['27830000050', '27830000051']}),
+  demoUser('rewarded', {
+    numbers: ['27830000130', '27830000131', '27830000132'],
+    notices: [giftNotice('27830000131')],
+    referrals: EVERY_REFERRAL.slice(0, 2),
+  }),
+  demoUser('popular', {numbers: ['27830000134']}),
+  demoUser('influencer', {numbers: ['27830000136'], referrals: MANY_REFERRALS}),
   demoUser('unlinked'),
   demoUser('disabled', {numbers: ['27830000006']}),
   demoUser('unverified', {isVerified: false}),

@@ -112,7 +112,7 @@ describe('navigation', () => {
   test('going home ends the journey, and each screen is reported once', async () => {
     await start();
     await run(() => navigate('BuyStack', {screen: 'PayScreen'}));
-    await run(() => navigate('BuyStack', {screen: 'PayScreen', params: {again: true}}));
+    await run(() => navigate('BuyStack', {screen: 'PayScreen', params: {rechargeType: 'Once-off'}}));
     await run(() => navigate('HomeScreen'));
     expect(history()).toEqual(['HomeScreen']);
     const views = phone.analyticsEvents.map(({fields}) => (fields as {screen_name?: string}).screen_name);

@@ -1,11 +1,17 @@
-import {UnbuiltScreen} from '@/shell/UnbuiltScreen';
+import {PaymethodsScreen} from '@/features/recharge/cards/PaymethodsScreen';
+import {PayScreen} from '@/features/recharge/checkout/PayScreen';
+import {ProvisionsSelectorScreen} from '@/features/recharge/checkout/ProvisionsSelectorScreen';
+import {RechargeForOthers} from '@/features/recharge/others/RechargeForOthersScreen';
+import {RechargeScreen} from '@/features/recharge/RechargeScreen';
+import {RecurringBundlesScreen} from '@/features/recharge/recurring/RecurringBundlesScreen';
+import {VoucherRechargeScreen} from '@/features/recharge/voucher/VoucherRechargeScreen';
 
 export const screens = {
-  PayScreen: () => UnbuiltScreen,
-  PaymethodsScreen: () => UnbuiltScreen,
-  ProvisionsSelectorScreen: () => UnbuiltScreen,
-  RechargeForOthers: () => UnbuiltScreen,
-  RechargeScreen: () => UnbuiltScreen,
-  RecurringBundlesScreen: () => UnbuiltScreen,
-  VoucherRechargeScreen: () => UnbuiltScreen,
+  PayScreen: () => PayScreen,
+  PaymethodsScreen: () => PaymethodsScreen,
+  ProvisionsSelectorScreen: () => ProvisionsSelectorScreen,
+  RechargeForOthers: () => RechargeForOthers,
+  RechargeScreen: () => RechargeScreen,
+  RecurringBundlesScreen: () => RecurringBundlesScreen,
+  VoucherRechargeScreen: () => VoucherRechargeScreen,
 };

@@ -94,6 +94,7 @@ function Texts({row}: {row: Row}) {
           </ZolvaText>
         </View>
       )}
+      {item.subTitleContent}
       {!!item.body && (
         <View style={styles.bodyLine}>
           {item.bodyIcon}

@@ -6,6 +6,8 @@ export type ListViewItem = {
   testID?: string;
   title?: string;
   subTitle?: string;
+  /** Drawn under the title, for what is no text. */
+  subTitleContent?: ReactNode;
   body?: string;
   /** Stands before `body`, on its line. */
   bodyIcon?: ReactNode;

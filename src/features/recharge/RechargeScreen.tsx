@@ -1,0 +1,124 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
+import {textOf} from '@/core/format/values';
+import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {goHome, navigate} from '@/core/navigation/navigationRef';
+import type {ScreenProps} from '@/core/navigation/routeParams';
+import {useWhileShown} from '@/core/navigation/useGoBack';
+import {showResult, useLoadingOverlay} from '@/core/stores/overlay';
+import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {airtimeAmountOf, OlderKredaPolicy, useInstantRechargeFetch, type FormattedBundle} from '@/features/buy';
+import {FallOut} from '@/shell/FallOut';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {AirtimeBar} from './airtime/AirtimeRecharge';
+import {findBearer} from './bundles/bearerItems';
+import {BAD_RECIPIENT} from './others/recipient';
+import {useBearerItems} from './queries';
+import {bearerTypeOf, readRechargeRoute, titleOf, type RechargeRoute} from './rechargeRoute';
+import {NoBundles, WorldItems} from './WorldItems';
+
+type Props = ScreenProps<'RechargeScreen'>;
+
+const FAVOURITES_RELOAD_DELAY = 500;
+
+function reloadFavourites() {
+  const {instantRechargeFetch, setInstantRechargeFetch} = useInstantRechargeFetch.getState();
+  setInstantRechargeFetch(!instantRechargeFetch);
+}
+
+export function RechargeScreen({route: {params}, navigation}: Props) {
+  const route = readRechargeRoute(params);
+  if (route.hasBadNumber) {
+    return (
+      <ZolvaSafeAreaView
+        pageTitle={titleOf(route)}
+        pageError
+        pageErrorTitle={BAD_RECIPIENT.title}
+        pageErrorSubTitle={BAD_RECIPIENT.subTitle}
+        pageErrorBtnText=""
+      />
+    );
+  }
+  // New parameters for the open screen start it afresh: no amount or filter carries over to another number or bearer.
+  return <Recharge key={JSON.stringify(route)} route={route} navigation={navigation} />;
+}
+
+function Recharge({route, navigation}: {route: RechargeRoute; navigation: Props['navigation']}) {
+  const {msisdn: defaultMsisdn, dashboardData} = useDataContext();
+  const [recipient] = useBorrowedMsisdn(route.msisdn ?? defaultMsisdn);
+  const {items, isLoading, failed, specialFailed} = useBearerItems(recipient, route);
+  const [amount, setAmount] = useState(airtimeAmountOf(undefined));
+  /** The balances with which the user went past the advance policy. */
+  const [acceptedFor, accept] = useState<unknown>();
+
+  const item = route.bundleType ? findBearer(items, route.bundleType) : items[0];
+  const bearerType = item && bearerTypeOf(route, item.bundleType);
+  const loan = dashboardData.data?.unifiedBalances?.loanBalance;
+
+  useLoadingOverlay(isLoading);
+
+  const openCheckout = useWhileShown((selectedBundle: FormattedBundle, rechargeType?: string) =>
+    navigate('RechargeStack', {screen: 'PayScreen', params: {selectedBundle, rechargeType}}),
+  );
+
+  const leaveWithFavourite = useWhileShown(() =>
+    route.instantRechargeAddIsNew ? navigation.replace('InstantRechargeAddSuccessScreen') : goHome(),
+  );
+
+  const saveFavourite = useGuardedAction(async (save: () => Promise<boolean>) => {
+    if (!(await save())) return showResult({...TECHNICAL_ISSUE, title: "Your favourite couldn't be saved."});
+    leaveWithFavourite();
+    setTimeout(reloadFavourites, FAVOURITES_RELOAD_DELAY);
+  });
+  const onFavourite = route.instantRechargeAdd ? saveFavourite : undefined;
+
+  if (route.isKreda && !route.isRoaming && loan?.creditScore?.code === 'yellow' && acceptedFor !== loan) {
+    return (
+      <OlderKredaPolicy
+        kredaValue={textOf(loan.loanableAmount?.displayName)}
+        handleShowKredaPolicy={() => accept(loan)}
+      />
+    );
+  }
+
+  return (
+    <ZolvaSafeAreaView
+      pageTitle={titleOf(route)}
+      customNavCloseButton={route.isRoaming || route.someoneelse ? 'ChevronLeft' : undefined}
+      bottomSpacer={false}
+      pageError={failed !== undefined}
+      pageErrorTitle="These bundles couldn't load."
+      pageErrorSubTitle="Please refresh your page or try again later."
+      pageErrorBusyLoading={failed?.isFetching}
+      pageErrorBtnPressed={() => failed?.refetch()}
+      stickyBottomContent={
+        bearerType === 'airtime' && <AirtimeBar amount={amount} recipient={recipient} onFavourite={onFavourite} />
+      }>
+      {route.instantRechargeAdd && items.length > 0 && (
+        <View style={styles.heading}>
+          <ZolvaHeading customSize={32} paddingBottom={false}>
+            Choose your favourite bundle.
+          </ZolvaHeading>
+        </View>
+      )}
+      {item && bearerType !== undefined && (
+        <WorldItems
+          rechargeWorldItems={items}
+          bearerItem={item}
+          bearerType={bearerType}
+          recipient={recipient}
+          someoneelse={route.someoneelse}
+          onCheckout={openCheckout}
+          onFavourite={onFavourite}
+          airtime={{...route, amount, onChange: setAmount}}
+        />
+      )}
+      {!item && !isLoading && (specialFailed ? <FallOut refetch={specialFailed.refetch} /> : <NoBundles />)}
+    </ZolvaSafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({heading: {paddingHorizontal: 16}});

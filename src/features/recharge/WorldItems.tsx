@@ -1,0 +1,69 @@
+import {StyleSheet, View} from 'react-native';
+import {ZolvaIcon} from '@/design-system/ZolvaIcon';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {AirtimeRecharge, type AirtimeRechargeProps} from './airtime/AirtimeRecharge';
+import type {RechargeBearerItem} from './bundles/bearerItems';
+import {BundlesRecharge, type BundlesRechargeProps} from './bundles/BundlesRecharge';
+import {PageCard} from './components/PageCard';
+import {VoucherRecharge} from './voucher/VoucherRecharge';
+
+type WorldItemsProps = Omit<BundlesRechargeProps, 'bundle'> & {
+  bearerItem: RechargeBearerItem;
+  someoneelse: boolean;
+  airtime: AirtimeRechargeProps;
+};
+
+const BUNDLE_BEARERS = [
+  'data',
+  'voice',
+  'lifestyle',
+  'combo',
+  'sms',
+  'sharwell',
+  'kreda',
+  'roaming',
+  'home internet',
+  'mobile internet',
+  'app-only',
+  'tribeo',
+  'fitmine',
+  'app exclusives',
+  'ourburg',
+  'plentidata',
+  'government',
+  'tsomo',
+];
+
+/** The card with the body of one bearer type. */
+export function WorldItems({bearerItem, someoneelse, airtime, ...chooser}: WorldItemsProps) {
+  function drawBody() {
+    if (chooser.bearerType === 'voucher') return <VoucherRecharge recipient={chooser.recipient} />;
+    if (chooser.bearerType === 'airtime') return <AirtimeRecharge {...airtime} />;
+    if (BUNDLE_BEARERS.includes(chooser.bearerType)) return <BundlesRecharge {...chooser} bundle={bearerItem} />;
+    return <NoBundles />;
+  }
+
+  return (
+    <View style={[styles.body, !someoneelse && styles.lowered]}>
+      <PageCard>{drawBody()}</PageCard>
+    </View>
+  );
+}
+
+export function NoBundles() {
+  return (
+    <View style={styles.notice}>
+      <ZolvaIcon icon="Info" customSize={64} />
+      <ZolvaText bold customSize={24}>
+        There are no bundles available for now.
+      </ZolvaText>
+      <ZolvaText customSize={16}>Take a look again a little later.</ZolvaText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: {flexGrow: 1},
+  lowered: {marginTop: 30},
+  notice: {alignItems: 'flex-start', gap: 16, padding: 16, paddingTop: 48},
+});

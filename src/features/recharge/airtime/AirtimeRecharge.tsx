@@ -1,0 +1,87 @@
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {trackScreenView} from '@/core/analytics/useAnalytics';
+import {ScreenName} from '@/core/analytics/vocabulary';
+import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {ZolvaDivider} from '@/design-system/ZolvaDivider';
+import {ZolvaIcon} from '@/design-system/ZolvaIcon';
+import {ZolvaInput, type CurrencyInputValue} from '@/design-system/ZolvaInput';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {AIRTIME_FIELD, airtimeAmountOf, useRecharge} from '@/features/buy';
+import {FAVOURITE_BUTTON} from '../bundles/BundleSlider';
+import type {OnFavourite} from '../bundles/BundlesRecharge';
+import {useEarlyFocus} from '../components/useEarlyFocus';
+
+export type AirtimeAmount = ReturnType<typeof airtimeAmountOf>;
+
+export type AirtimeRechargeProps = {
+  amount: AirtimeAmount;
+  onChange: (amount: AirtimeAmount) => void;
+  isKredaOverdue: boolean;
+  outstandingAmount: string;
+};
+
+const SCREEN_VIEW_DELAY = 500;
+
+/** The airtime tab of the recharge screen. Its button, `AirtimeBar`, stands at the foot of the screen's frame. */
+export function AirtimeRecharge({amount, onChange, isKredaOverdue, outstandingAmount}: AirtimeRechargeProps) {
+  const field = useEarlyFocus();
+
+  useEffect(() => {
+    const timer = setTimeout(() => trackScreenView(ScreenName.AIRTIME_BUNDLE_SCREEN), SCREEN_VIEW_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View style={styles.tab}>
+      {isKredaOverdue && <ZolvaText align="center">You've reached your Kreda limit.</ZolvaText>}
+      <ZolvaInput
+        {...AIRTIME_FIELD}
+        ref={field}
+        value={amount.text}
+        customErrorMessage={amount.error}
+        onChangeText={({raw}: CurrencyInputValue) => onChange(airtimeAmountOf(raw))}
+      />
+      {isKredaOverdue && !!outstandingAmount && (
+        <>
+          <ZolvaDivider cardContext />
+          <View style={styles.debt}>
+            <ZolvaIcon icon="Info" size="large" theme="secondary" />
+            <View style={styles.debtTexts}>
+              <ZolvaText bold>{`${outstandingAmount} will be deducted for Kreda.`}</ZolvaText>
+              <ZolvaText customSize={14}>Please recharge to settle your Kreda bill.</ZolvaText>
+            </View>
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+type AirtimeBarProps = {amount: AirtimeAmount; recipient: string; onFavourite?: OnFavourite};
+
+export function AirtimeBar({amount, recipient, onFavourite}: AirtimeBarProps) {
+  const {ispayment, buyAirtimeRecharge} = useRecharge(recipient);
+  const face = onFavourite ? {...FAVOURITE_BUTTON, testID: 'recharge-item-airtime-buy-now'} : {text: 'Buy now'};
+
+  function take() {
+    if (onFavourite) onFavourite(() => buyAirtimeRecharge(amount.text, true));
+    else void buyAirtimeRecharge(amount.text, false);
+  }
+
+  return (
+    <ZolvaButton
+      {...face}
+      align="center"
+      disabled={!amount.isValid || ispayment}
+      showLoader={ispayment}
+      onPress={take}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: {gap: 24, padding: 24},
+  debt: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  debtTexts: {flex: 1, gap: 4},
+});

@@ -1,0 +1,79 @@
+import {StyleSheet, View} from 'react-native';
+import type {SavedCard} from '@/core/api/records/billing';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {AddCardSection, NoCardsDisplay} from './addCard';
+import {CardListSection} from './CardListSection';
+import {PaymentDialogs} from './PaymentDialogs';
+import {isPlexanoCard} from './savedCard';
+import {usePaymentDialogs} from './usePaymentDialogs';
+import {usePaymentMethods} from './usePaymentMethods';
+
+export function PaymethodsScreen() {
+  const methods = usePaymentMethods();
+  const dialogs = usePaymentDialogs();
+
+  function openCard(card: SavedCard) {
+    methods.selectCard(card);
+    dialogs.showCardDetails();
+  }
+
+  const deleteCard = useGuardedAction(async (card: SavedCard) => {
+    // The second tap of a double tap arrives late, and may find the question answered.
+    if (!dialogs.isDeleteConfirmOpen || dialogs.dialogButtons.primary !== 'Yes') return;
+    const {success} = await methods.deletePaymentCard(card);
+    (success ? dialogs.showDeleteSuccess : dialogs.showDeleteError)(card, isPlexanoCard(card));
+  });
+
+  return (
+    <>
+      <ZolvaSafeAreaView
+        pageTitle="Payment methods"
+        customNavCloseButton="Close"
+        navCloseButtonAlign="right"
+        bottomSpacer={false}
+        pageError={methods.isError}
+        pageErrorTitle="The payment options didn't load."
+        pageErrorSubTitle="Please refresh and try again."
+        pageErrorBusyLoading={methods.isLoading}
+        pageErrorBtnPressed={methods.refreshPaymentCard}>
+        <View style={styles.page}>
+          {methods.hasCards && methods.isPlexanoUser && (
+            <CardListSection
+              isPlexano
+              title="Plexano."
+              subtitle="This card is used for your Plexano payment."
+              cards={methods.getCardsByType(true)}
+              onCardPress={openCard}
+              emptyState={{
+                message: 'Add a card to keep Plexano active.',
+                actionText: 'Add card',
+                onActionPress: methods.addPlexanoPaymentCard,
+              }}
+            />
+          )}
+          {methods.hasRegularCards && (
+            <CardListSection
+              title="My saved cards."
+              subtitle="Select a card to view details."
+              cards={methods.getCardsByType(false)}
+              onCardPress={openCard}
+            />
+          )}
+          {methods.hasCards && <AddCardSection onAddCard={methods.addPaymentCard} />}
+          {!methods.hasCards && !methods.isPending && <NoCardsDisplay onAddCard={methods.addPaymentCard} />}
+        </View>
+      </ZolvaSafeAreaView>
+      {/* Beside the frame, so that a deletion is told even when the list fails to load after it. */}
+      <PaymentDialogs
+        selectedCard={methods.selectedCard}
+        isDeleting={methods.isDeleting}
+        onDeleteCard={deleteCard}
+        onAddPlexanoCard={methods.addPlexanoPaymentCard}
+        dialogHandlers={dialogs}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({page: {flexGrow: 1, gap: 32, paddingHorizontal: 16, paddingTop: 16}});

@@ -1,0 +1,90 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {textOf} from '@/core/format/values';
+import {isRecord, recordsOf} from '@/core/helpers/json';
+import {navigate} from '@/core/navigation/navigationRef';
+import type {ScreenProps} from '@/core/navigation/routeParams';
+import {useGoBack, useWhileShown} from '@/core/navigation/useGoBack';
+import {CardListview} from '@/design-system/CardListview';
+import {ZolvaIcon} from '@/design-system/ZolvaIcon';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {usePaymentMethodScreenBypass, type FormattedBundle} from '@/features/buy';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {NoBundlePage} from '../components/NoBundlePage';
+import {FailureSheet} from './sheets';
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    ProvisionsSelectorScreen: {bundle?: FormattedBundle};
+  }
+}
+
+export function ProvisionsSelectorScreen({route}: ScreenProps<'ProvisionsSelectorScreen'>) {
+  const bundle = route.params?.bundle;
+  return isRecord(bundle) ? <FrequencyChooser bundle={bundle} /> : <NoBundlePage />;
+}
+
+function FrequencyChooser({bundle}: {bundle: FormattedBundle}) {
+  const {bypass, errorData, showError, setShowError} = usePaymentMethodScreenBypass();
+  const [pressed, setPressed] = useState<string>();
+  const goBack = useGoBack();
+
+  const choose = useWhileShown((rechargeType: string) => {
+    setPressed(rechargeType);
+    void bypass(bundle, rechargeType, () =>
+      navigate('BuyStack', {screen: 'PayScreen', params: {selectedBundle: bundle, rechargeType}}),
+    );
+  });
+
+  function giveUp() {
+    setShowError(false);
+    goBack();
+  }
+
+  return (
+    <ZolvaSafeAreaView
+      pageTitle={textOf(bundle.catalogueType)}
+      customNavCloseButton="Close"
+      navCloseButtonAlign="right"
+      navStackCloseButton
+      navStackCloseButtonPressed={goBack}>
+      <View style={styles.page}>
+        <ZolvaText bold size="extraLarge">
+          How often would you like to get this bundle?
+        </ZolvaText>
+        <View role="radiogroup" style={styles.choices}>
+          {recordsOf(bundle.reProvisionFrequencyV2).map(({name, description}) => (
+            <CardListview
+              key={textOf(name)}
+              id={textOf(name)}
+              title={textOf(name)}
+              subtitle={textOf(description)}
+              customHeight={80}
+              customborderRadius={16}
+              customTitleSize={16}
+              customSubTitleSize={14}
+              customPaddingLeft={8}
+              cardGradientBg
+              hitstate={pressed === textOf(name)}
+              onPress={choose}
+            />
+          ))}
+        </View>
+        <View style={styles.note}>
+          <ZolvaIcon icon="Info" size="large" />
+          <View style={styles.noteText}>
+            <ZolvaText>You can manage or remove your recurring and auto-renew bundles anytime.</ZolvaText>
+          </View>
+        </View>
+      </View>
+      {showError && errorData && <FailureSheet error={errorData} onDone={giveUp} />}
+    </ZolvaSafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {gap: 24, padding: 16},
+  choices: {gap: 16},
+  note: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  noteText: {flex: 1},
+});

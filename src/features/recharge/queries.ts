@@ -1,0 +1,48 @@
+import {useQuery} from '@tanstack/react-query';
+import {useMemo} from 'react';
+import {getCatalogsRoaming, getCatalogue, getKredaCatalogue} from '@/core/api/products';
+import {recordsOf} from '@/core/helpers/json';
+import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
+import {lower, UpdateDataResponse} from './bundles/bearerItems';
+import type {RechargeRoute} from './rechargeRoute';
+
+/** The bearers that the recharge screen offers a number: those of its catalogue, of the advances or of one country. */
+export function useBearerItems(msisdn: string, route: RechargeRoute) {
+  const {isKreda, isRoaming, isSharwell, isForContact, code} = route;
+  const defaultMsisdn = useDefaultMsisdn();
+  const needsCatalogue = !['voucher', 'airtime'].includes(lower(route.bundleType));
+
+  const ordinary = useQuery({
+    queryKey: [`getCatalogue${msisdn}`, msisdn],
+    queryFn: () => getCatalogue(msisdn),
+    enabled: msisdn !== '' && needsCatalogue,
+  });
+  const advance = useQuery({
+    queryKey: ['kredaCatalogue', defaultMsisdn],
+    queryFn: () => getKredaCatalogue(defaultMsisdn, 1),
+    enabled: isKreda,
+  });
+  const roaming = useQuery({
+    queryKey: ['roamingCatalog', defaultMsisdn, code],
+    queryFn: () => getCatalogsRoaming(defaultMsisdn, code),
+    enabled: isRoaming,
+  });
+
+  const special = isRoaming ? roaming : isKreda ? advance : undefined;
+  const isBundlesOnly = isKreda || isRoaming || isSharwell;
+  const reply = special ? special.data : needsCatalogue ? ordinary.data : null;
+  const items = useMemo(() => {
+    if (reply === undefined) return [];
+    const groups = Array.isArray(reply) ? reply : [reply?.airtimeAndBundles, reply?.offersForYou].flatMap(recordsOf);
+    return UpdateDataResponse(groups, {isForContact, isBundlesOnly});
+  }, [reply, isForContact, isBundlesOnly]);
+
+  return {
+    items,
+    isLoading: (needsCatalogue && ordinary.isLoading) || Boolean(special?.isLoading),
+    /** The ordinary catalogue, when it has failed. */
+    failed: needsCatalogue && ordinary.isError ? ordinary : undefined,
+    /** The advance or roaming catalogue, when it has failed. */
+    specialFailed: special?.isError ? special : undefined,
+  };
+}

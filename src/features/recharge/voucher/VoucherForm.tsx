@@ -1,0 +1,60 @@
+import {StyleSheet, View} from 'react-native';
+import {digitsOf} from '@/core/format/values';
+import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {ZolvaInput} from '@/design-system/ZolvaInput';
+import {formatVoucherBar} from '@/features/buy';
+import {InfoAlert} from '../components/InfoAlert';
+import {useEarlyFocus} from '../components/useEarlyFocus';
+
+type VoucherFormProps = {
+  pin: string;
+  /** Off once the gateway has called this PIN invalid. */
+  isValid?: boolean;
+  isBusy: boolean;
+  hasLoader?: boolean;
+  /** When the number may try again, if it has been barred. */
+  barEnd?: Date;
+  onChange: (pin: string) => void;
+  onRedeem: (pin: string) => void;
+};
+
+const PIN_DIGITS = 16;
+
+export function VoucherForm({pin, isValid = true, isBusy, hasLoader, barEnd, onChange, onRedeem}: VoucherFormProps) {
+  const field = useEarlyFocus();
+
+  if (barEnd) {
+    return (
+      <View style={styles.form}>
+        <InfoAlert title={"You've entered an invalid \n voucher PIN three times."} body={formatVoucherBar(barEnd)} />
+      </View>
+    );
+  }
+
+  return (
+    <View style={styles.form}>
+      <ZolvaInput
+        ref={field}
+        testID="voucher-pin-input"
+        inputType="voucherNumber"
+        label="Voucher PIN"
+        value={pin}
+        characterCountMax={PIN_DIGITS}
+        isValid={isValid}
+        resetText
+        onChangeText={onChange}
+        onRightIconPress={() => onChange('')}
+      />
+      <ZolvaButton
+        testID="submit-button"
+        text="Redeem voucher"
+        align="center"
+        disabled={digitsOf(pin).length !== PIN_DIGITS || !isValid || isBusy}
+        showLoader={isBusy && hasLoader}
+        onPress={() => onRedeem(pin)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({form: {gap: 32, padding: 24}});

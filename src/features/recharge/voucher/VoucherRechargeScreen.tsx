@@ -1,0 +1,23 @@
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {PageCard} from '../components/PageCard';
+import {useVoucherRecharge} from './useVoucherRecharge';
+import {VoucherForm} from './VoucherForm';
+
+export function VoucherRechargeScreen() {
+  const {state, setVoucherPin, buyVoucherPinRecharge} = useVoucherRecharge();
+  return (
+    <ZolvaSafeAreaView pageTitle="Voucher" customNavCloseButton="ChevronLeft" bottomSpacer={false}>
+      <PageCard>
+        <VoucherForm
+          pin={state.voucherPin}
+          isValid={state.voucherPinValid}
+          isBusy={state.loading}
+          hasLoader
+          barEnd={state.voucherPinActiveTime}
+          onChange={setVoucherPin}
+          onRedeem={buyVoucherPinRecharge}
+        />
+      </PageCard>
+    </ZolvaSafeAreaView>
+  );
+}

@@ -1,3 +1,5 @@
+import {createHash} from 'node:crypto';
+
 /** How an operation misbehaves. A delay alone only makes the true answer late. */
 export type Fault = {
   status?: number;
@@ -8,6 +10,8 @@ export type Fault = {
   until?: Promise<unknown>;
   /** `html`: a proxy's page in place of JSON. `empty`: no body. `silence`: no answer, ever. `offline`: no connection. */
   reply?: 'html' | 'empty' | 'silence' | 'offline';
+  /** The true answer, but with members of the wrong kind. Each number spoils other members. */
+  garble?: number;
   /** The operation is carried out all the same: only its answer is lost or spoilt. */
   isCarriedOut?: boolean;
   /** How many calls are hit; all when absent. */
@@ -38,4 +42,21 @@ export async function answerOf({status, body, delay, until, reply}: Fault, signa
   if (reply === 'empty') return answer(null, 'application/json');
   if (status === undefined && body === undefined) return undefined;
   return answer(JSON.stringify(body ?? {}), 'application/json');
+}
+
+const WRONG_KINDS = [null, {}, [], 7, 'text', true, [null]];
+
+function spoil(value: unknown, seed: number): unknown {
+  if (Array.isArray(value)) return [null, ...value.map((item, index) => spoil(item, seed + index))];
+  if (typeof value !== 'object' || value === null) return value;
+  const members = Object.entries(value).map(([name, member]) => {
+    const lot = createHash('sha1').update(`${seed}${name}`).digest().readUInt16BE();
+    return [name, lot % 4 === 0 ? WRONG_KINDS[(lot / 4) % WRONG_KINDS.length] : spoil(member, seed)];
+  });
+  return Object.fromEntries(members);
+}
+
+export async function garbled(response: Response, seed: number) {
+  if (!response.headers.get('Content-Type')?.includes('json')) return response;
+  return new Response(JSON.stringify(spoil(await response.json(), seed)), response);
 }

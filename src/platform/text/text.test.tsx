@@ -15,3 +15,8 @@ test.each([
   expect(screen.getByTestId('bare')).toHaveProp('allowFontScaling', false);
   expect(screen.getByTestId('styled')).toHaveProp('allowFontScaling', false);
 });
+
+test('a record in the place of a text is left out', () => {
+  render(<Text>Balance: {{value: 5} as never}</Text>);
+  expect(screen.getByText('Balance:')).toBeOnTheScreen();
+});

@@ -88,7 +88,7 @@ function OverdueNotice({amount}: {amount: string}) {
 }
 
 const styles = StyleSheet.create({
-  body: {gap: 24, paddingTop: 24},
+  body: {width: '100%', maxWidth: 480, alignSelf: 'center', gap: 24, paddingTop: 24},
   notice: {flexDirection: 'row', alignItems: 'flex-start', gap: 12, paddingHorizontal: 16},
   lines: {flexShrink: 1},
 });

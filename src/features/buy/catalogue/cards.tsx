@@ -9,7 +9,7 @@ export type BundleCardProps = {bundle: CatalogueBundle; onPress: (bundle: Catalo
 export const CollapsableRechargeCard = memo(function CollapsableRechargeCard({bundle, onPress}: BundleCardProps) {
   return (
     <View testID="collapsable-recharge-card">
-      <ZdsRechargeCard {...bundleCardOf(bundle)} expanded onPress={() => onPress(bundle)} />
+      <ZdsRechargeCard {...bundleCardOf(bundle)} expanded isDark={null} onPress={() => onPress(bundle)} />
     </View>
   );
 });
@@ -17,7 +17,7 @@ export const CollapsableRechargeCard = memo(function CollapsableRechargeCard({bu
 export const CollapsableKredaCard = memo(function CollapsableKredaCard({bundle, onPress}: BundleCardProps) {
   return (
     <View testID="collapsable-kreda-card">
-      <ZdsRechargeCard {...advanceCardOf(bundle)} onPress={() => onPress(bundle)} />
+      <ZdsRechargeCard {...advanceCardOf(bundle)} isDark={null} onPress={() => onPress(bundle)} />
     </View>
   );
 });

@@ -48,8 +48,8 @@ export function KredaPolicy() {
 const styles = StyleSheet.create({
   texts: {gap: 16, marginBottom: 40},
   text: {flexShrink: 1, fontSize: 16, lineHeight: 22},
-  criteria: {paddingLeft: 8},
+  criteria: {gap: 8, paddingLeft: 8},
   criterion: {flexDirection: 'row', gap: 8},
   // A full stop stands on the base line; this lifts it to the middle of the first line.
-  bullet: {top: -12},
+  bullet: {marginTop: -10},
 });

@@ -1,7 +1,6 @@
 import type {PurchaseResponse} from '@/core/api/records/purchase';
 import {textOf, type LooseValue} from '@/core/format/values';
-import {refusalOf} from '@/core/gateway/replies';
-import {RequestError} from '@/core/gateway/request';
+import {refusalOf, replyOfFailure} from '@/core/gateway/replies';
 import type {ErrorData} from '@/core/stores/useErrors';
 
 /** How an order ended. An unconfirmed one may have been charged: it is never offered or sent again. */
@@ -35,12 +34,10 @@ const PAGE_NOT_OPENED: ErrorData = {
 const UNCONFIRMED: Outcome = {kind: 'unconfirmed', error: UNCONFIRMED_PURCHASE};
 const FAILED: Outcome = {kind: 'failed', error: failureOf()};
 
-/** Whether a failed call may have been carried out: it left the phone, and no readable verdict came back. */
+/** Whether a failed call may have been carried out: no readable verdict came back. */
 export function isUnconfirmed(error: unknown) {
-  if (!(error instanceof RequestError)) return false;
-  const {status, code} = error;
-  // A call that the app itself turned away has neither.
-  return status === undefined ? code !== undefined : status === 504 || status < 300;
+  const status = replyOfFailure(error)?.status;
+  return status === undefined || status === 504 || status < 300;
 }
 
 function refused(error: unknown): Outcome {

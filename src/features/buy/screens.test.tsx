@@ -1,0 +1,191 @@
+import {goTo, openAs, pass, press} from '@test/app';
+import {phone} from '@test/phone';
+import {sandbox} from '@test/sandbox';
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {setSelectedMsisdn} from '@/core/homeData/selectedNumber';
+import {goBack, navigationRef} from '@/core/navigation/navigationRef';
+
+const UNCONFIRMED = "We couldn't confirm your purchase.";
+const GLITCH = 'There was a technical glitch.';
+const NOT_LOADED = "Bundles couldn't load";
+const DAILY = /^500.00 MB, /;
+const LOST = {isCarriedOut: true, reply: 'offline'} as const;
+
+const route = () => navigationRef.getCurrentRoute();
+const payAtOnce = () => (sandbox.state.config.FEATURE_NEW_DESIGN_DISABLE_PAYMENT_METHODS_SCREEN = undefined);
+
+async function chooseTab(name: string) {
+  fireEvent.press(screen.getByRole('menuitem', {name}));
+  await pass();
+}
+
+describe('paying at once', () => {
+  beforeEach(payAtOnce);
+
+  test.each([
+    ['goes through', {}, 'Your purchase was successful.', 0],
+    ['is refused', {status: 402, body: {title: 'No', dsResponse: {statusMessage: 'Too low.'}}}, 'Too low.', 0],
+    ['is refused with odd texts', {status: 500, body: {title: {}, dsResponse: null}}, GLITCH, 0],
+    ['loses its answer', LOST, UNCONFIRMED, 1],
+    ['is answered with a web page', {reply: 'html'} as const, UNCONFIRMED, 1],
+  ])('a double tap sends one order for the selected number, which %s', async (_case, fault, text, reloads) => {
+    await openAs('prepaid');
+    act(() => setSelectedMsisdn('27830000011'));
+    await goTo('BuyStack', 'BuyDataScreen');
+    const dashboards = sandbox.calls('dashboard').length;
+    sandbox.fail('payment', fault);
+    await press(DAILY, 2);
+
+    expect(screen.getByText(text)).toBeVisible();
+    expect(sandbox.calls('payment')).toMatchObject([
+      {
+        headers: {'x-customer-id': '27830000001'},
+        body: {beneficiaryId: '27830000011', bundlePrice: {value: 15}, paymentMethod: '', rechargeType: 'Once-off'},
+      },
+    ]);
+    expect(sandbox.calls('dashboard').length - dashboards).toBe(reloads);
+  });
+
+  test.each([
+    ['All', DAILY, 'Your purchase was successful.'],
+    ['Big data', /^50.00 GB, /, "Your purchase wasn't completed."],
+  ])('an order from "%s" blocks others and is told after its screen was left', async (tab, card, text) => {
+    await openAs('prepaid', 'BuyStack', 'BuyDataScreen');
+    sandbox.fail('payment', {delay: 6000});
+    await chooseTab(tab);
+    await press(card);
+    act(() => void phone.pressBack());
+    act(goBack);
+    await goTo('BuyStack', 'BuyVoiceScreen');
+    await press(/^60 Min, /);
+    await pass(5000);
+
+    expect(sandbox.calls('payment')).toHaveLength(1);
+    expect(screen.getByText(text)).toBeVisible();
+    expect(route()?.name).toBe('BuyVoiceScreen');
+  });
+});
+
+describe('a buy view', () => {
+  test.each([
+    ['BuyDynamicScreen', {bundleType: 'Plentidata'}, 'Weekly 1.50 GB'],
+    ['BuyDynamicScreen', {bundleType: 'No such brand'}, 'Daily 500 MB'],
+    ['BuyDynamicScreen', {bundleType: 'Home Internet'}, NOT_LOADED],
+    ['BuyDynamicScreen', {bundleType: 'No such promotion', promo: 'weekend'}, NOT_LOADED],
+    ['BuyOfferScreen', undefined, 'ONLY IN THE APP'],
+    ['BuyOfferScreen', {bundleType: ''}, NOT_LOADED],
+  ] as const)('%s with %j shows "%s"', async (name, params, text) => {
+    await openAs('prepaid', 'BuyStack', name, params);
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  });
+
+  test('draws what it can of an odd catalogue, and one tab for a repeated name', async () => {
+    const odd = {
+      size: {displayName: {}},
+      cost: 5,
+      deal: {description: []},
+      socialIcons: [{}],
+      provisonSize: [null, {}, {}],
+    };
+    const subbearers = [
+      {name: 'Twice', bundlesData: [{validity: {}, bundles: [null, odd, {bundleLabel: 'First'}]}, null]},
+      {name: 'Twice', bundlesData: [{bundles: [{bundleLabel: 'Second'}]}]},
+      null,
+    ];
+    sandbox.fail('catalogue', {body: {airtimeAndBundles: [null, {bearerType: 7}, {bearerType: 'DATA', subbearers}]}});
+    await openAs('prepaid', 'BuyStack', 'BuyDataScreen');
+    expect(screen.getAllByRole('menuitem', {name: 'Twice'})).toHaveLength(1);
+    expect(screen.getByText('First')).toBeVisible();
+  });
+
+  test('draws only the first few of 5,000 bundles', async () => {
+    await openAs('wholesale', 'BuyStack', 'BuyDataScreen');
+    expect(screen.getAllByTestId('collapsable-recharge-card').length).toBeLessThan(30);
+  });
+
+  test('asks how often a social bundle renews under the title "Social"', async () => {
+    await openAs('prepaid', 'BuyStack', 'BuySocialScreen');
+    await press('Monthly');
+    await press(/^1.00 GB, /);
+    expect(route()).toMatchObject({name: 'ProvisionsSelectorScreen', params: {bundle: {catalogueType: 'Social'}}});
+  });
+});
+
+describe('an advance', () => {
+  test.each([
+    ['is refused', {status: 500}, GLITCH],
+    ['loses its answer', LOST, UNCONFIRMED],
+    ['is answered without a message', {body: {message: ''}}, UNCONFIRMED],
+  ])('that %s is told, and not offered again', async (_case, fault, text) => {
+    await openAs('prepaid');
+    act(() => setSelectedMsisdn('27830000011'));
+    await goTo('BuyStack', 'BuyKredaScreen');
+    sandbox.fail('loan', fault);
+    await press('R20,00');
+    await press('Buy', 2);
+
+    expect(screen.getByText(text)).toBeVisible();
+    expect(screen.queryByText('You are about to purchase.')).toBeNull();
+    expect(sandbox.calls('loan')).toMatchObject([{body: {beneficiaryId: '27830000001', bundlePrice: {value: 20}}}]);
+  });
+
+  test('keeps its summary through a double tap, and forgets it at "Close"', async () => {
+    await openAs('prepaid', 'BuyStack', 'BuyKredaScreen');
+    await press('R20,00');
+    fireEvent.press(screen.getByRole('button', {name: 'Buy'}));
+    await pass(200);
+    await press('Buy');
+    expect(screen.getByText('Your advance was successful.')).toBeVisible();
+    await press('Close');
+    await press('R10,00');
+    expect(screen.getByText('You are about to purchase.')).toBeVisible();
+  });
+});
+
+describe('airtime', () => {
+  const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Airtime amount'), text);
+  const button = () => screen.getByRole('button', {name: 'Buy now'});
+
+  test('is bought in whole rands from 5 to 1000, as shown', async () => {
+    await openAs('prepaid', 'BuyStack', 'BuyAirtimeScreen');
+    for (const [typed, shown, isEnabled] of [
+      ['4.99', '4', false],
+      ['5', '5', true],
+      ['1001', '1001', false],
+      ['1000', '1000', true],
+      ['12.50', '12', true],
+    ] as const) {
+      type(typed);
+      expect(screen.getByLabelText('Airtime amount')).toHaveDisplayValue(shown);
+      expect(button().props.accessibilityState.disabled).toBe(!isEnabled);
+      expect(screen.queryByText("You can't buy more than R1 000") !== null).toBe(typed === '1001');
+    }
+    await press('Buy now', 2);
+    expect(sandbox.calls('makePayment')).toMatchObject([{body: {bundlePrice: {value: 12, displayName: 'R12'}}}]);
+    expect(route()?.name).toBe('WebviewScreen');
+  });
+
+  test('says so when the field was emptied, and when the payment fails', async () => {
+    await openAs('prepaid', 'BuyStack', 'BuyAirtimeScreen');
+    type('20');
+    type('');
+    await press('Buy now');
+    sandbox.fail('makePayment', {reply: 'offline'});
+    type('20');
+    await press('Buy now');
+    expect(phone.alerts.map(({title}) => title)).toEqual(['Invalid Amount', 'Payment Error']);
+    expect(sandbox.calls('makePayment')).toHaveLength(1);
+  });
+});
+
+test.each([
+  [{status: 500}, NOT_LOADED],
+  [{reply: 'empty'} as const, NOT_LOADED],
+  [{body: {roamingBundles: [[{subbearers: [{bundlesData: []}]}]]}}, 'Roaming is currently unavailable in Kenya.'],
+  [{body: {roamingBundles: [[null]]}}, 'Failed to fetch roaming catalogue. Please try again later.'],
+])('a roaming catalogue that answers %j reads "%s"', async (fault, text) => {
+  sandbox.fail('roamingCatalogue', fault);
+  await openAs('prepaid', 'BuyStack', 'BuyRoamingScreen');
+  await press('Kenya');
+  expect(screen.getByText(text)).toBeVisible();
+});

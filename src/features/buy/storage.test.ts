@@ -1,0 +1,42 @@
+import {phone} from '@test/phone';
+import {checkKredaPolicy} from './kreda/checkKredaPolicy';
+import {useKredaStore} from './kreda/useKredaStore';
+import {deleteCatalogueItem, getAllCatalogueItems, getCatalogueItem, saveCatalogueItem} from './purchase/favourites';
+
+afterEach(() => jest.useRealTimers());
+
+test('one favourite is kept of each catalogue type, and the newest comes first', async () => {
+  jest.useFakeTimers();
+  for (const [catalogueType, id] of [
+    ['Data', 'replaced'],
+    ['data', 'other'],
+    ['Voice', 'deleted'],
+    ['Data', 'newest'],
+  ]) {
+    jest.advanceTimersByTime(1);
+    expect(await saveCatalogueItem({catalogueType, id})).toBe(true);
+  }
+  await deleteCatalogueItem('Voice');
+  expect(await getAllCatalogueItems()).toMatchObject([{id: 'newest'}, {id: 'other'}]);
+  expect(await getCatalogueItem('data')).toMatchObject({id: 'other'});
+});
+
+test('damaged favourites read as none, and a save says that it failed', async () => {
+  phone.asyncStore.set('USER_INSTANT_RECHARGE_DATA', '[{');
+  expect([await saveCatalogueItem({}), await getAllCatalogueItems(), await getCatalogueItem('')]).toEqual([
+    false,
+    [],
+    null,
+  ]);
+});
+
+test('the advance policy is shown once for each number, also after a damaged list', async () => {
+  phone.asyncStore.set('KREDA_DETAILS', '"{}"');
+  const shown = [];
+  for (const msisdn of ['271', '271', '272', '271']) {
+    await checkKredaPolicy(msisdn);
+    shown.push(useKredaStore.getState().showKredaPolicy);
+  }
+  expect(shown).toEqual([true, false, true, false]);
+  expect(phone.asyncStore.get('KREDA_DETAILS')).toBe(JSON.stringify('["271","272"]'));
+});

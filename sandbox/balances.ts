@@ -10,13 +10,16 @@ export const subscriberOf = ({kind, plan: {id, name, accountCategory}}: Line) =>
   pricePlan: {id, name, accountCategory},
 });
 
+const awarenessOf = ({plan}: Line) =>
+  plan.accountCategory === 'FUP' ? {title: 'Left at full speed', subtitle: 'Then up to 2 Mbps'} : undefined;
+
 function mainBalance(line: Line, name: string, left: {value: number}, allowance: number) {
   return {
     name,
     label: name,
     balanceType: name,
-    iconName: name.toLowerCase(),
-    totalRemaining: {...left, value: left.value.toFixed(2)},
+    iconName: name === 'SMS' ? 'Sms' : name,
+    totalRemaining: {...left, value: left.value.toFixed(2), awarenessMessage: awarenessOf(line)},
     threshold: {value: String(allowance)},
     subscriber: subscriberOf(line),
     bundles: [],
@@ -48,6 +51,19 @@ function loanBalance({kind, advanceDueCents, creditCode = 'white'}: Line) {
   };
 }
 
+const sharedAllowance = (balanceType: string, usage: number, limit: number, unit: string) => ({
+  balanceType,
+  usage: {value: String(usage), displayName: `${usage} ${unit}`},
+  limit: {value: String(limit), displayName: `${limit} ${unit}`},
+});
+
+const enterpriseBalances = [
+  sharedAllowance('Data', 3.5, 10, 'GB'),
+  sharedAllowance('Voice', 240, 300, 'Min'),
+  sharedAllowance('SMS', 120, 100, 'SMS'),
+  sharedAllowance('CUGVoice', 45, 1000, 'Min'),
+];
+
 /** The balances of a line, as the dashboard and the accounts service both answer them. */
 export function unifiedBalances(line: Line) {
   const airtime = rand(line.airtimeCents);
@@ -57,6 +73,6 @@ export function unifiedBalances(line: Line) {
       ...bearers.map(bearer => bearerBalance(line, bearer)),
     ],
     loanBalance: loanBalance(line),
-    enterpriseBalances: [],
+    enterpriseBalances: line.role === 'corporate-enduser' ? enterpriseBalances : [],
   };
 }

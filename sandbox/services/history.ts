@@ -47,8 +47,8 @@ export function purchasedBundle({name, bearer, size, boughtAt, expiresAt}: Bundl
     status: {name: isActive ? 'Active' : 'Expired'},
     activationDate: {timestamp: new Date(boughtAt).toISOString()},
     expiryDate: expiryOf(expiresAt, isActive ? 'Expires' : 'Expired'),
-    isPromotional: false,
-    isShareable: false,
+    isPromotional: name.startsWith('Free'),
+    isShareable: bearer === 'Data' && /^(Free|Plan)/.test(name),
   };
 }
 
@@ -66,7 +66,7 @@ const contacts = {'27830000021': 55, '27830000022': 30, '27830000023': 15};
 
 /** What is used on an average day, and each app's or number's percentage of it. */
 const habits: Record<Kind, {daily: number; shares: Record<string, number>}> = {
-  Data: {daily: 110, shares: {YouTube: 38, WhatsApp: 22, Instagram: 16, TikTok: 12, Facebook: 8, Other: 4}},
+  Data: {daily: 110, shares: {'YouTube Video': 38, WhatsApp: 22, Instagram: 16, TikTok: 12, Facebook: 8, Other: 4}},
   Voice: {daily: 4, shares: contacts},
   SMS: {daily: 2, shares: contacts},
   Airtime: {daily: 600, shares: {Data: 60, Voice: 35, SMS: 5}},

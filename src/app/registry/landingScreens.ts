@@ -1,17 +1,22 @@
+import {InstantRechargeAddSuccessScreen} from '@/features/landing/instantRecharge/InstantRechargeAddSuccessScreen';
+import {InstantRechargeEditScreen} from '@/features/landing/instantRecharge/InstantRechargeEditScreen';
+import {InstantRechargePaymentMethodScreen} from '@/features/landing/instantRecharge/InstantRechargePaymentMethodScreen';
+import {InstantRechargeScreen} from '@/features/landing/instantRecharge/InstantRechargeScreen';
 import {LandingAccountScreen} from '@/features/landing/LandingAccountScreen';
 import {LandingDiscoverScreen} from '@/features/landing/LandingDiscoverScreen';
 import {LandingMoreScreen} from '@/features/landing/LandingMoreScreen';
-import {UnbuiltScreen} from '@/shell/UnbuiltScreen';
+import {RechargeDashboardScreen} from '@/features/landing/recharge/RechargeDashboardScreen';
+import {BalancesScreen} from '@/features/landing/usage/BalancesScreen';
 
 export const screens = {
   LandingAccountScreen: () => LandingAccountScreen,
   LandingDiscoverScreen: () => LandingDiscoverScreen,
   LandingMoreScreen: () => LandingMoreScreen,
-  BalancesScreen: () => UnbuiltScreen,
-  InstantRechargeAddSuccessScreen: () => UnbuiltScreen,
-  InstantRechargeEditScreen: () => UnbuiltScreen,
-  InstantRechargePaymentMethodScreen: () => UnbuiltScreen,
-  InstantRechargeScreen: () => UnbuiltScreen,
-  LandingBuyScreen: () => UnbuiltScreen,
-  RechargeDashboardScreen: () => UnbuiltScreen,
+  BalancesScreen: () => BalancesScreen,
+  InstantRechargeAddSuccessScreen: () => InstantRechargeAddSuccessScreen,
+  InstantRechargeEditScreen: () => InstantRechargeEditScreen,
+  InstantRechargePaymentMethodScreen: () => InstantRechargePaymentMethodScreen,
+  InstantRechargeScreen: () => InstantRechargeScreen,
+  LandingBuyScreen: () => RechargeDashboardScreen,
+  RechargeDashboardScreen: () => RechargeDashboardScreen,
 };

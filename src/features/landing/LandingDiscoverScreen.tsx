@@ -1,5 +1,5 @@
 import {useFlag} from '@/core/config/appConfig';
-import {readSelectedMsisdn} from '@/core/homeData/selectedNumber';
+import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {navigateToScreen} from '@/features/home';
 import {LandingPage} from './components/LandingPage';
 import {withPartnerAddress} from './partnerAddress';
@@ -8,6 +8,7 @@ import {withCounter} from './tiles';
 
 export function LandingDiscoverScreen() {
   const page = useLandingTiles('discover');
+  const msisdn = useDefaultMsisdn();
   const gifts = useMyGifts();
   const {summerCampaign} = useSummerCampaign();
   const showsHotSpot = useFlag('FEATURE_SPOTLO_APPLET_V2');
@@ -23,7 +24,7 @@ export function LandingDiscoverScreen() {
       title="Discover"
       tiles={page.tiles.map(tile => withCounter(tile, counts))}
       isShown={tile => showsHotSpot || !tile.id.includes('spotlo')}
-      onOpen={tile => navigateToScreen(tile, () => withPartnerAddress(tile, readSelectedMsisdn()))}
+      onOpen={tile => navigateToScreen(tile, () => withPartnerAddress(tile, msisdn))}
     />
   );
 }

@@ -1,1 +1,2 @@
 export {useSummerCampaign} from './queries';
+export {BundleHistory} from './usage/BundleHistory';

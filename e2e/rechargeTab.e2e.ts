@@ -1,0 +1,139 @@
+import assert from 'node:assert/strict';
+import type {Page} from 'playwright-core';
+import type {Sandbox} from '../sandbox';
+import {eventually, journey, press, see} from './harness';
+import {arriveAt, goTo} from './navigation';
+
+const TAB = '/landing-buy-screen';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true}).filter({visible: true});
+const countOf = (page: Page, text: string | RegExp) => page.getByText(text).filter({visible: true}).count();
+const lastAskedFor = (sandbox: Sandbox, operation: string) => sandbox.calls(operation).at(-1)?.headers['x-customer-id'];
+
+async function type(page: Page, number: string) {
+  await page.getByPlaceholder('Search or type in number').fill(number);
+  await page.getByRole('dialog').getByText(number).last().click();
+  await page.getByPlaceholder('Search or type in number').waitFor({state: 'detached'});
+}
+
+async function visitTiles(page: Page, targets: [tile: string | RegExp, screen: string][]) {
+  for (const [name, screen] of targets) {
+    await page.getByRole('button', {name, exact: true}).filter({visible: true}).first().click();
+    await arriveAt(page, screen);
+    await page.goBack();
+    await arriveAt(page, 'LandingBuyScreen');
+  }
+}
+
+journey('the tiles open the newer screens', async ({page, open}) => {
+  await open({as: 'prepaid'});
+  await tab(page, 'Recharge').click();
+  await see(page, 'Buying for myself');
+  await see(page, 'Buy again');
+  await visitTiles(page, [
+    [/Monthly 3 ?GB/, 'PayScreen'],
+    ['Data', 'BuyDataScreen'],
+    ['Social', 'BuySocialScreen'],
+    ['Plentidata', 'BuyDynamicScreen'],
+    ['Fitmine', 'BuyOfferScreen'],
+    ['Talk more', 'BuyDynamicScreen'],
+    [/^Kreda/, 'BuyKredaScreen'],
+    ['Roaming', 'BuyRoamingScreen'],
+    ['Load voucher', 'VoucherRecharge'],
+  ]);
+  await page.context().grantPermissions(['geolocation']);
+  await page.context().setGeolocation({latitude: -26.2, longitude: 28});
+  await press(page, 'Spotlo');
+  await page.frameLocator('iframe').getByText('Welcome, ').waitFor();
+});
+
+journey('with the flags off, the older catalogue’s tiles open the classic screens', async ({page, sandbox, open}) => {
+  for (const flag of Object.keys(sandbox.state.config)) {
+    if (/^FEATURE_(NEW_DESIGN_BUY|SPOTLO)/.test(flag)) sandbox.state.config[flag] = 'false';
+  }
+  await open({as: 'prepaid', path: TAB});
+  await visitTiles(page, [
+    ['Data', 'RechargeScreen'],
+    ['Airtime', 'RechargeScreen'],
+    ['Load voucher', 'RechargeScreen'],
+    ['Roaming', 'RoamingScreen'],
+  ]);
+  assert.equal(await countOf(page, /^(Kreda|Spotlo)$/), 0);
+  assert.equal(await tab(page, 'Discover').count(), 0);
+});
+
+journey('another number is bought for on this tab only', async ({page, sandbox, open}) => {
+  await open({as: 'prepaid', path: TAB});
+  await press(page, 'Buy for another');
+  await see(page, 'Linked.');
+  assert.equal(await countOf(page, 'Myself.'), 0);
+  await type(page, '083 000 0021');
+  await see(page, 'Change number');
+  await eventually(() => assert.equal(lastAskedFor(sandbox, 'catalogue'), '27830000021'));
+  await see(page, 'Offers for you');
+  assert.equal(await countOf(page, /^(Buy again|Kreda|Stay connected)$/), 0);
+
+  await tab(page, 'Discover').click();
+  await press(page, 'Arcade');
+  await page.frameLocator('iframe').getByText('Playing as 27830000001.').waitFor();
+  await page.goBack();
+  await tab(page, 'Account').click();
+  await press(page, 'Balances');
+  await see(page, 'Recharges.');
+  assert.equal(lastAskedFor(sandbox, 'unifiedBalances'), '27830000001');
+  await page.goBack();
+  await tab(page, 'Recharge').click();
+  await see(page, '083 000 0021');
+
+  await press(page, 'Close');
+  await arriveAt(page, 'HomeScreen');
+  await goTo(page, 'BuyStack', 'BuyDynamicScreen', {bundleType: 'Data', promo: 'weekend'});
+  await eventually(() => {
+    const asked = sandbox.calls('catalogue').find(({query}) => query.promo);
+    assert.equal(asked?.headers['x-customer-id'], '27830000001');
+  });
+});
+
+journey('a refused number asks for another, and failed services leave the rest', async ({page, sandbox, open}) => {
+  sandbox.fail('catalogue', {status: 500});
+  sandbox.fail('promos', {status: 500});
+  await open({as: 'prepaid', path: TAB});
+  await see(page, "Bundles couldn't load.");
+  await see(page, 'Load voucher');
+  sandbox.heal('catalogue');
+  await press(page, 'Try again');
+  await see(page, 'Combo');
+  assert.equal(await countOf(page, 'Offers for you'), 0);
+
+  await press(page, 'Buy for another');
+  await type(page, '083 000 0089');
+  await see(page, "This number can't be recharged.");
+  await press(page, 'Choose contact');
+  await see(page, 'Myself.');
+  await page.getByRole('dialog').getByRole('button', {name: 'Close'}).click();
+  await press(page, 'Change number');
+  await press(page, /^Myself/);
+  await see(page, 'Buying for myself');
+  await see(page, 'Stay connected');
+});
+
+journey('instant recharge is set up by link, after a failed catalogue', async ({page, sandbox, open}) => {
+  sandbox.fail('catalogue', {status: 500});
+  await open({as: 'prepaid', path: '/recharge/instant-recharge'});
+  await press(page, "Ready, let's go!");
+  await see(page, "Page couldn't load");
+  sandbox.heal();
+  await press(page, 'Try again');
+  await see(page, 'Which type of bundle do you use most often?');
+  await tab(page, 'Data').click();
+  await press(page, 'Favourite this bundle');
+  await see(page, "You're good to go.");
+  await press(page, 'Done');
+  await arriveAt(page, 'HomeScreen');
+
+  await goTo(page, 'RechargeStack', 'InstantRechargePaymentMethodScreen');
+  await see(page, 'How would you like to pay for your instant recharges?');
+  await goTo(page, 'RechargeStack', 'InstantRechargeEditScreen', {catalogueType: 'Data'});
+  await arriveAt(page, 'InstantRechargePaymentMethodScreen');
+  assert.equal(sandbox.calls('paymentMethods').length, 0);
+});

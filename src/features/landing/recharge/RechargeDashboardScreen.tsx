@@ -1,0 +1,118 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ZdsKredaCard} from '@/component-package/ZdsKredaCard';
+import type {CatalogueBundle} from '@/core/api/records/catalogue';
+import {useFlag} from '@/core/config/appConfig';
+import {KREDA_POLICY_TOGGLE} from '@/core/config/buildFlags';
+import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {navigateByName} from '@/core/navigation/navigationRef';
+import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
+import {useIsDarkMode} from '@/design-system/theme';
+import {checkKredaPolicy, formatBundle, useCatalogueQuery} from '@/features/buy';
+import {AppletWidget_LinkYourNumber, BestOffers, navigateToScreen, usePromotions} from '@/features/home';
+import {FallOut} from '@/shell/FallOut';
+import {readSpotloParams} from '@/shell/webView/spotloParams';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {BuyAgain} from './BuyAgain';
+import {advanceOf, offerTilesOf, type Target} from './rechargeTiles';
+import {Recipient} from './Recipient';
+import {AirtimeBundlesScreen, GroupTitle, OffersForYou, StayConnectedScreen} from './TileGroups';
+
+const HOT_SPOT = {title: 'Spotlo', nav_screen: 'WebviewScreen'};
+
+const open = ({stack, screen, params}: Target) => navigateByName(stack, {screen, params});
+
+function buyAgain(bundle: CatalogueBundle) {
+  const params = {selectedBundle: formatBundle(bundle), rechargeType: 'Once-off'};
+  open({stack: 'RechargeStack', screen: 'PayScreen', params});
+}
+
+/** The shop front, as the Recharge tab and alone. It starts from the default number each time it is opened. */
+export function RechargeDashboardScreen() {
+  const {msisdn: ownNumber, dashboardData} = useDataContext();
+  const [msisdn, select] = useBorrowedMsisdn(ownNumber);
+  const catalogue = useCatalogueQuery(msisdn);
+  const promotions = usePromotions(msisdn);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const hasTabBar = useFlag('FEATURE_NEW_DESIGN_BUY');
+  const offersAdvance = useFlag('FEATURE_NEW_DESIGN_BUY_KREDA');
+  const theme = useIsDarkMode() ? 'dark' : 'light';
+
+  const isOwn = msisdn === ownNumber;
+  const offers = offerTilesOf(catalogue.data?.offersForYou, promotions.data?.applets);
+  const advance = offersAdvance && advanceOf(dashboardData.data);
+
+  const openHotSpot = useGuardedAction(() =>
+    navigateToScreen(HOT_SPOT, () => ({...HOT_SPOT, nav_params: readSpotloParams()})),
+  );
+
+  function openAdvance() {
+    if (KREDA_POLICY_TOGGLE) void checkKredaPolicy(ownNumber);
+    open({stack: 'BuyStack', screen: 'BuyKredaScreen', params: {msisdn}});
+  }
+
+  function refresh(isPulled: boolean) {
+    setIsRefreshing(isPulled);
+    if (isPulled && msisdn) void catalogue.refetch();
+  }
+
+  const shop = (
+    <>
+      <Recipient msisdn={msisdn} isRefused={catalogue.isError && !catalogue.data} onChoose={select} />
+      {isOwn && catalogue.data && !catalogue.isError && (
+        <BuyAgain bundlesData={catalogue.data.buyAgain} onBuy={buyAgain} />
+      )}
+      <BestOffers isRechargeScreen title="Recommended offers" categoryText="HOT DEALS" themeOverride={theme} />
+      <GroupTitle>Airtime and bundles</GroupTitle>
+      {catalogue.isError ? (
+        <FallOut customHeading="Bundles couldn't load." refetch={catalogue.refetch} />
+      ) : (
+        <AirtimeBundlesScreen
+          selectedMsisdn={msisdn}
+          bundlesData={catalogue.data?.airtimeAndBundles}
+          isLoading={catalogue.isLoading}
+          onOpen={open}
+        />
+      )}
+      {!catalogue.isError && !promotions.isError && offers.length > 0 && (
+        <>
+          <GroupTitle>Offers for you</GroupTitle>
+          <OffersForYou
+            bundlesData={offers}
+            isBundlesLoading={catalogue.isLoading || promotions.isLoading}
+            onOpen={open}
+          />
+        </>
+      )}
+      {isOwn && !catalogue.isLoading && (
+        <>
+          {advance && (
+            <View style={styles.advance}>
+              <ZdsKredaCard title="Kreda" {...advance} onPress={openAdvance} />
+            </View>
+          )}
+          <GroupTitle>Stay connected</GroupTitle>
+          <StayConnectedScreen onOpen={open} onOpenHotSpot={openHotSpot} />
+        </>
+      )}
+    </>
+  );
+
+  return (
+    <>
+      <ZolvaSafeAreaView
+        screenType="landing-screen"
+        pageTitle="Recharge"
+        showBottomNav={hasTabBar}
+        refreshControl
+        onRefreshControlEvent={refresh}>
+        {msisdn ? shop : <AppletWidget_LinkYourNumber />}
+      </ZolvaSafeAreaView>
+      {isRefreshing && <AppLoadingScreen blurBg />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({advance: {marginTop: 16, marginHorizontal: 16}});

@@ -1,0 +1,125 @@
+import {useCallback, useEffect, useMemo, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {trackScreenView} from '@/core/analytics/useAnalytics';
+import {useBalances} from '@/core/api/balance';
+import {termsUrl} from '@/core/config/legalPages';
+import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
+import {textOf} from '@/core/format/values';
+import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {navigate} from '@/core/navigation/navigationRef';
+import type {ScreenProps} from '@/core/navigation/routeParams';
+import {settings, urlOnHost} from '@/core/settings';
+import {showLoading, useLoadingOverlay} from '@/core/stores/overlay';
+import {ZolvaCardNavigation} from '@/design-system/ZolvaCardNavigation';
+import {ZolvaLoadingIndicator} from '@/design-system/ZolvaLoadingIndicator';
+import {AppletWidget_LinkYourNumber} from '@/features/home';
+import {FallOut} from '@/shell/FallOut';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {asTypeKey, keyOf, sortBalances, tabIndexOf, typeKeyAt, type TypeKey} from './balanceTypes';
+import {BearerItem, type TermsPage} from './BearerItem';
+import {refreshRecords, useBalanceTypeRecords} from './queries';
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    /** `currentIndex` names the type to open: 0 data, 1 airtime, 2 voice, 3 SMS. */
+    BalancesScreen: {currentIndex?: number};
+  }
+}
+
+const BUY_SCREENS = {
+  data: 'BuyDataScreen',
+  airtime: 'BuyAirtimeScreen',
+  voice: 'BuyVoiceScreen',
+  sms: 'BuySmsScreen',
+} as const;
+
+const productTerms = (page: string) => urlOnHost(settings.WEB_SITE_URL, `/home/terms-and-conditions/content/${page}`);
+
+const TERMS = {
+  general: termsUrl,
+  dataShare: () => productTerms('orvane-data-share'),
+  fairUsage: () => productTerms('home-internet-month-to-month#terms'),
+};
+
+const openBuyScreen = (type: TypeKey) => navigate('BuyStack', {screen: BUY_SCREENS[type]});
+const openTerms = (page: TermsPage) => navigate('WebviewScreen', {url: TERMS[page]()});
+
+export function BalancesScreen({route}: ScreenProps<'BalancesScreen'>) {
+  const {msisdn: ownNumber, userEnabled} = useDataContext();
+  const [msisdn, select] = useBorrowedMsisdn(ownNumber);
+  const askedType = typeKeyAt(route.params?.currentIndex);
+  const [chosenType, setChosenType] = useState<string | undefined>(askedType);
+  const [openingType] = useState(askedType ?? 'data');
+  const hasUsableNumber = userEnabled && msisdn !== '';
+
+  const balances = useBalances(msisdn, userEnabled);
+  const tabs = useMemo(() => sortBalances(balances.data?.mainBalances), [balances.data]);
+  const activeIndex = tabIndexOf(tabs, chosenType);
+  const balance = tabs[activeIndex];
+  const type = asTypeKey(balance ? keyOf(balance) : chosenType);
+  const records = useBalanceTypeRecords(msisdn, type ?? 'data');
+  const record = records.recordOf(type);
+
+  useLoadingOverlay(records.isLoading);
+  useEffect(() => trackScreenView(`Balances-${openingType}-Screen`), [openingType]);
+
+  const retry = useCallback(() => refreshRecords(msisdn).finally(showLoading()), [msisdn]);
+
+  function retryAll() {
+    void balances.refetch();
+    void retry();
+  }
+
+  function content() {
+    if (!hasUsableNumber) return <AppletWidget_LinkYourNumber />;
+    if (!balance) return balances.isFetching ? <Waiting /> : <FallOut refetch={retryAll} />;
+    if (!type) return null;
+    if (!record) return records.isFetching ? <Waiting /> : <FallOut refetch={retry} />;
+    return (
+      <BearerItem
+        bearerItem={balance}
+        msisdn={msisdn}
+        data={record}
+        activeIndex={activeIndex}
+        onRetry={retry}
+        onRecharge={openBuyScreen}
+        onOpenTerms={openTerms}
+      />
+    );
+  }
+
+  return (
+    <ZolvaSafeAreaView
+      pageTitle="Usage and history"
+      headerBar
+      headerBarContent={{
+        numberSwitch: true,
+        heading: msisdn === ownNumber ? 'Default number' : 'Linked number',
+        dropdownTitle: 'View balances for.',
+        dropdownText: formatPhoneNumberWithSpacing(msisdn),
+        onNumberChosen: select,
+      }}>
+      {tabs.length > 0 && (
+        <View style={styles.tabs}>
+          <ZolvaCardNavigation
+            items={tabs.map(({label, iconName}) => ({bearerName: textOf(label), bearerIcon: textOf(iconName)}))}
+            selectedIndex={activeIndex}
+            onItemPress={(_item, index) => setChosenType(keyOf(tabs[index]))}
+          />
+        </View>
+      )}
+      {content()}
+    </ZolvaSafeAreaView>
+  );
+}
+
+function Waiting() {
+  return (
+    <View style={styles.waiting}>
+      <ZolvaLoadingIndicator />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({tabs: {marginTop: 16}, waiting: {alignItems: 'center', padding: 64}});

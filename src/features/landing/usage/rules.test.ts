@@ -1,0 +1,45 @@
+import {sortBalances, tabIndexOf, typeKeyAt} from './balanceTypes';
+import {formatBundleName} from './bundles';
+import {chartBundlesOf, convertValueToRatio, fairUsageParts} from './chart';
+import {formatVoiceShareMin} from './received';
+
+test.each([
+  ['the Voice card without an airtime balance', ['SMS', 'Voice', 'Data'], 2, 'Voice'],
+  ['a type that the number lacks', ['SMS', 'Data'], 1, 'Data'],
+  ['a link’s text', ['SMS', 'Airtime', 'Data'], '3', 'SMS'],
+  ['the card of a type outside the four', ['Data', 'CUGVoice'], 4, 'CUGVoice'],
+])('%s opens its tab', (_case, types, currentIndex, opened) => {
+  const tabs = sortBalances(types.map(balanceType => ({balanceType})));
+  expect(tabs[tabIndexOf(tabs, typeKeyAt(currentIndex))]?.balanceType).toBe(opened);
+});
+
+test('the legend lists what the ring draws, largest first', () => {
+  const sizes = ['900 MB', '1,5 GB', '0.00 GB', '1200 MB', '9 GB Expired'];
+  const bundles = sizes.map(name => {
+    const [value, uom, status = 'ACTIVE'] = name.split(' ');
+    return {name, size: {value, uom}, status: {name: status}};
+  });
+  expect(chartBundlesOf(bundles).map(({name}) => name)).toEqual(['1,5 GB', '1200 MB', '900 MB']);
+});
+
+test.each([
+  ['100', '40', [60, 40]],
+  ['100', '0.00', [100, 0]],
+  ['100', '120', [0, 100]],
+  [undefined, '40', [0]],
+])('a fair-usage allowance of %s with %s left is drawn as %j', (allowance, left, shares) => {
+  const parts = fairUsageParts({threshold: {value: allowance}, totalRemaining: {value: left}});
+  expect(convertValueToRatio(parts)).toEqual(shares);
+});
+
+test.each([
+  ['12:30', '12,5'],
+  ['7:20', '7,333'],
+  ['45', '0'],
+  ['a:b', '0'],
+  [undefined, '0'],
+])('%s is %s minutes', (text, minutes) => expect(formatVoiceShareMin(text)).toBe(minutes));
+
+test('a bundle’s name is made readable', () => {
+  expect(formatBundleName('1GBMonthlyBonus(30Days)')).toBe('1 GBMonthly Bonus (30 Days)');
+});

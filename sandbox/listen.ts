@@ -1,6 +1,7 @@
 import {createServer} from 'node:http';
 import type {AddressInfo} from 'node:net';
 import {getRequestListener} from '@hono/node-server';
+import {RESPONSE_ALREADY_SENT} from '@hono/node-server/utils/response';
 import type {Sandbox} from '.';
 import {Offline} from './faults';
 
@@ -10,8 +11,9 @@ export async function listen(sandbox: Sandbox, port: number) {
     getRequestListener((request, {incoming}) =>
       sandbox.fetch(request).catch(error => {
         if (!(error instanceof Offline)) throw error;
-        incoming.socket.destroy();
-        return new Response(null, {status: 502});
+        // Broken off after the first bytes: a browser sends a request again by itself when it has got none.
+        incoming.socket.end('HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\n{');
+        return RESPONSE_ALREADY_SENT;
       }),
     ),
   );

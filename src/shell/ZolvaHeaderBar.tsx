@@ -54,7 +54,11 @@ function NumberSwitch(props: ZolvaHeaderBarProps) {
     index,
     title: isDefault ? 'Default number' : 'Linked number',
     subTitle: formatPhoneNumberWithSpacing(msisdn),
-    customIconContent: <ZolvaAvatar size={40} source={(isDefault && user.avatar) || 'defaultAvatar'} />,
+    customIconContent: (
+      <View style={styles.avatar}>
+        <ZolvaAvatar size={40} source={(isDefault && user.avatar) || 'defaultAvatar'} />
+      </View>
+    ),
     customContent: props.linkedNumberCustomContent?.[index],
   }));
   // Looked up in the list on offer: a position in the full list would mark another number in a shorter one.
@@ -127,6 +131,7 @@ const SPACING = ZolvaConst.baseContainerSpacing;
 
 const styles = StyleSheet.create({
   bar: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: SPACING, paddingTop: SPACING},
+  avatar: {marginRight: SPACING},
   heading: {flex: 4},
   dropdown: {flex: 6},
 });

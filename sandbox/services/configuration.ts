@@ -17,10 +17,13 @@ const switchedOn = [
   'FEATURE_NEW_DESIGN_BUY_VOUCHER',
   'FEATURE_NEW_DESIGN_CAMPAIGN_BANNER',
   'FEATURE_NEW_DATASHARE',
+  'FEATURE_KILOMARK_CAMPAIGN',
   'FEATURE_SPOTLO_APPLET_V2',
   'PRE_LOGIN_ESIM',
   'TOGGLE_APP_RATING',
   'TOGGLE_ARCADE',
+  'TOGGLE_PWA',
+  'TOGGLE_AZURA_PREMIUM_CONTACT_MSG',
 ];
 
 const families = [
@@ -37,6 +40,14 @@ const families = [
   'rewards',
   'subscription',
 ];
+
+const eSimMenu = (site: string) => ({
+  heading: 'A SIM without the card.',
+  items: [
+    {title: 'Get an eSIM', subtitle: 'Join Orvane with a new number.', icon: 'sim', web_url: `${site}/get-an-esim`},
+    {title: 'Travel eSIM', subtitle: 'Data for your trip abroad.', icon: 'roaming', web_url: `${site}/travel-esim`},
+  ],
+});
 
 const entriesAt = (origin: string) => ({
   ...Object.fromEntries(switchedOn.map(flag => [flag, 'true'])),
@@ -56,6 +67,7 @@ const entriesAt = (origin: string) => ({
   INSURANCE_DEVICE_COVER_URL: `${origin}/pages/site/insurance/device-cover`,
   PRE_LOGIN_MENU_ITEMS: [
     {title: 'Register SIM', icon: 'sim', web_url: `${origin}/pages/site/sim-registration`},
+    {title: 'eSIM', icon: 'esim', navigation_screen: 'ESimScreen', content: eSimMenu(`${origin}/pages/site`)},
     {title: 'Find a store', icon: 'findastore', web_url: `${origin}/pages/site/stores`},
     {title: 'Help', icon: 'question', web_url: `${origin}/pages/site/help`},
   ],

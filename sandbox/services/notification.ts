@@ -1,5 +1,6 @@
 import {bearerUser, body, originOf, refuse, service, type Call} from '../http';
 import type {Notice} from '../state/users';
+import {withItsGift} from './gifts';
 import {inboxOf, messagesFor} from './inbox';
 
 async function listBody(c: Call) {
@@ -32,7 +33,8 @@ export const notification = service()
   .post('/userNotifications', async c => {
     const user = bearerUser(c);
     await listBody(c);
-    return c.json(user.notices.map(notice => withShopAddresses(notice, originOf(c))));
+    const notices = user.notices.flatMap(notice => withItsGift(c.var.state, notice));
+    return c.json(notices.map(notice => withShopAddresses(notice, originOf(c))));
   })
   .post('/closeNotification', async c => {
     const user = bearerUser(c);

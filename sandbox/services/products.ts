@@ -15,5 +15,10 @@ export const products = service()
   })
   .get('/summerCampaign', c => {
     const entries = ownLine(c).kind === 'prepaid' ? 3 : 0;
-    return c.json({entries, winner: isWinner(ownLine(c)), optIn: false, campaignUrl: `${originOf(c)}/pages/site/summer`});
+    return c.json({
+      entries,
+      winner: isWinner(ownLine(c)),
+      optIn: false,
+      campaignUrl: `${originOf(c)}/pages/site/summer`,
+    });
   });

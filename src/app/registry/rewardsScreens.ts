@@ -1,11 +1,17 @@
-import {UnbuiltScreen} from '@/shell/UnbuiltScreen';
+import {CampaignsScreen} from '@/features/rewards/campaigns/CampaignsScreen';
+import {GiftScreen} from '@/features/rewards/gifts/GiftScreen';
+import {KilomarkCampaignScreen} from '@/features/rewards/kilomark/KilomarkCampaignScreen';
+import {HelvoBucksScreen} from '@/features/rewards/loyalty/HelvoBucksScreen';
+import {ReferAFriend} from '@/features/rewards/referrals/ReferAFriendScreen';
+import {ShareTheApp} from '@/features/rewards/referrals/ShareTheAppScreen';
+import {HelvoBucksBundleScreen} from '@/features/rewards/store/HelvoBucksBundleScreen';
 
 export const screens = {
-  CampaignsScreen: () => UnbuiltScreen,
-  GiftScreen: () => UnbuiltScreen,
-  HelvoBucksBundleScreen: () => UnbuiltScreen,
-  HelvoBucksScreen: () => UnbuiltScreen,
-  KilomarkCampaignScreen: () => UnbuiltScreen,
-  ReferAFriend: () => UnbuiltScreen,
-  ShareTheApp: () => UnbuiltScreen,
+  CampaignsScreen: () => CampaignsScreen,
+  GiftScreen: () => GiftScreen,
+  HelvoBucksBundleScreen: () => HelvoBucksBundleScreen,
+  HelvoBucksScreen: () => HelvoBucksScreen,
+  KilomarkCampaignScreen: () => KilomarkCampaignScreen,
+  ReferAFriend: () => ReferAFriend,
+  ShareTheApp: () => ShareTheApp,
 };

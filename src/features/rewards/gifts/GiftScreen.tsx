@@ -1,0 +1,149 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {trackScreenView} from '@/core/analytics/useAnalytics';
+import type {InAppNotification} from '@/core/api/records/notification';
+import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
+import {isRecord} from '@/core/helpers/json';
+import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {useOrder} from '@/core/interaction/useOrder';
+import type {ScreenProps} from '@/core/navigation/routeParams';
+import {useWhileShown} from '@/core/navigation/useGoBack';
+import {ZolvaAlert} from '@/design-system/ZolvaAlert';
+import {ZolvaDivider} from '@/design-system/ZolvaDivider';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {imageAssets} from '@/design-tokens/images';
+import {hexStealBlue} from '@/design-tokens/palette';
+import {QueryView} from '@/shell/QueryView';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {Picture} from '../components/Picture';
+import {ClaimSheet, type Claim} from './ClaimSheet';
+import {readGift, type ShownGift} from './gift';
+import {GiftCard} from './GiftCard';
+import {GiftHistory} from './GiftHistory';
+import {useClaimGift, useGiftList} from './queries';
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    GiftScreen: {giftDetails?: InAppNotification};
+  }
+}
+
+const NOTIFICATION_DELAY = 500;
+
+export function GiftScreen({route}: ScreenProps<'GiftScreen'>) {
+  const notification = route.params?.giftDetails;
+  const [msisdn, select] = useBorrowedMsisdn();
+  const gifts = useGiftList(msisdn);
+  const claimGift = useClaimGift(!!notification);
+  const [claim, setClaim] = useState<Claim>();
+
+  const ask = useGuardedAction((gift: ShownGift, owner: string = msisdn) => {
+    trackScreenView('Claim-A-Gift-Confirmation-Screen');
+    setClaim({gift, msisdn: owner});
+  });
+
+  // An order, since a gift may have a price.
+  const confirm = useOrder(async (asked: Claim) => {
+    setClaim({...asked, isBusy: true});
+    setClaim({...asked, result: await claimGift(asked.msisdn, asked.gift.redeemId)});
+  });
+
+  const askForNotified = useEffectEvent(
+    useWhileShown(() => {
+      if (!isRecord(notification?.content)) return;
+      const owner = formatSouthAfricanPhoneNumber(notification.msisdn) || msisdn;
+      select(owner);
+      void ask(readGift(notification.content), owner);
+    }),
+  );
+  useEffect(() => {
+    if (!notification) return;
+    const timer = setTimeout(askForNotified, NOTIFICATION_DELAY);
+    return () => clearTimeout(timer);
+  }, [notification]);
+
+  const head = (
+    <>
+      <Headline />
+      {msisdn ? (
+        <QueryView query={gifts}>{({unclaimed}) => unclaimed.length === 0 && <NoGifts />}</QueryView>
+      ) : (
+        <NoGifts />
+      )}
+    </>
+  );
+
+  return (
+    <ZolvaSafeAreaView
+      pageTitle="My Gifts"
+      scrollEnabled={false}
+      headerBar
+      headerBarContent={{
+        numberSwitch: true,
+        dropdownTitle: 'View gifts for',
+        onNumberChosen: select,
+        style: styles.bar,
+      }}>
+      <FlatList
+        data={gifts.data?.unclaimed}
+        keyExtractor={(gift, index) => `${index}-${gift.redeemId}`}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={head}
+        renderItem={({item}) => <GiftCard isList cardItem={item} handleCardPress={ask} />}
+        ListFooterComponent={
+          gifts.data && (
+            <View style={styles.foot}>
+              <ZolvaDivider thickness={3} />
+              <GiftHistory key={msisdn} claimed={gifts.data.claimed} expired={gifts.data.expired} />
+            </View>
+          )
+        }
+      />
+      {claim && <ClaimSheet claim={claim} onClaim={() => void confirm(claim)} onClose={() => setClaim(undefined)} />}
+    </ZolvaSafeAreaView>
+  );
+}
+
+function Headline() {
+  return (
+    <View accessible role="heading" style={styles.headline}>
+      <Picture source={imageAssets.BlackYellowPresent} style={styles.present} />
+      <ZolvaText customSize={28}>Unclaimed</ZolvaText>
+      <ZolvaText bold italic customSize={56}>
+        gifts.
+      </ZolvaText>
+    </View>
+  );
+}
+
+function NoGifts() {
+  return (
+    <View style={styles.none}>
+      <ZolvaAlert
+        variant="solid"
+        theme="opaque"
+        closeIcon={false}
+        shadow={false}
+        align="left"
+        spacing={8}
+        customIconSize={24}
+        icon="Info"
+        customIconColor={hexStealBlue}
+        boldTitle
+        title={'You have no gifts or \nprizes to claim at the \nmoment.'}
+        body="Come back later."
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {paddingBottom: 12},
+  list: {paddingHorizontal: 16, paddingBottom: 64},
+  headline: {height: 180, justifyContent: 'center'},
+  present: {position: 'absolute', right: -8, top: 4, width: 172, height: 172},
+  none: {minHeight: 200},
+  foot: {paddingTop: 16},
+});

@@ -1,0 +1,80 @@
+import {useQuery} from '@tanstack/react-query';
+import {trackScreenView} from '@/core/analytics/useAnalytics';
+import {useDashboardApplets} from '@/core/applets/useDashboardApplets';
+import {textOf} from '@/core/format/values';
+import {refusalOf} from '@/core/gateway/replies';
+import {recordsOf} from '@/core/helpers/json';
+import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
+import {log} from '@/core/log';
+import {ALWAYS_ANEW, queryClient} from '@/core/query/queryClient';
+import {giftCountKey, useGifts} from '@/core/rewards/useGifts';
+import {reloadDashboard} from '@/features/buy';
+import {readGift} from './gift';
+
+const giftListKey = (msisdn: string) => ['giftList', msisdn];
+
+export function useGiftList(msisdn: string) {
+  const {getMyGifts} = useGifts();
+  return useQuery({
+    ...ALWAYS_ANEW,
+    queryKey: giftListKey(msisdn),
+    enabled: msisdn !== '',
+    async queryFn() {
+      const gifts = await getMyGifts(msisdn);
+      if (!gifts) throw new Error('The answer about the gifts is empty');
+      return {
+        unclaimed: recordsOf(gifts.unclaimedGifts).map(readGift),
+        claimed: recordsOf(gifts.claimedGifts).map(readGift),
+        expired: recordsOf(gifts.expiredGifts).map(readGift),
+      };
+    },
+  });
+}
+
+export type ClaimResult = {isClaimed: boolean; title: string; description: string};
+
+type Wording = {message?: string; description?: string};
+
+const refused = ({message, description}: Wording = {}): ClaimResult => ({
+  isClaimed: false,
+  title: textOf(message) || "You can't claim this gift at this time.",
+  description: textOf(description) || 'Please try again later',
+});
+
+/** Gives the function that claims a gift and tells how it went. What is renewed afterwards never changes that. */
+export function useClaimGift(isFromNotification: boolean) {
+  const {getMyGifts, redeemMyGift} = useGifts();
+  const defaultMsisdn = useDefaultMsisdn();
+
+  async function storeCount(msisdn: string) {
+    const gifts = await getMyGifts(msisdn);
+    if (gifts) useDashboardApplets.getState().setGiftdetails({count: Number(gifts.unclaimedGiftsCount) || 0});
+  }
+
+  function renew(msisdn: string) {
+    reloadDashboard();
+    void queryClient.invalidateQueries({queryKey: giftListKey(msisdn)});
+    void queryClient.invalidateQueries({queryKey: giftCountKey(msisdn)});
+    if (msisdn === defaultMsisdn) storeCount(msisdn).catch(error => log.warn('Gift count error:', error));
+    if (msisdn === defaultMsisdn || isFromNotification)
+      void queryClient.invalidateQueries({
+        predicate: ({queryKey}) => String(queryKey[0]).startsWith('userNotifications'),
+      });
+  }
+
+  return async (msisdn: string, redeemId: string): Promise<ClaimResult> => {
+    try {
+      const answer = await redeemMyGift(msisdn, {msisdn, redeemId});
+      if (answer?.status !== 'Success') return refused();
+      renew(msisdn);
+      trackScreenView('Claim-A-Gift-Success-Screen');
+      const title = textOf(answer.message) || 'Your gift has been claimed.';
+      return {isClaimed: true, title, description: textOf(answer.description)};
+    } catch (error) {
+      // The gift may be gone all the same: expired, or claimed by this very call.
+      renew(msisdn);
+      trackScreenView('Claim-A-Gift-Failure-Screen');
+      return refused(refusalOf<Wording>(error));
+    }
+  };
+}

@@ -1,0 +1,153 @@
+import {StyleSheet, View} from 'react-native';
+import {ZdsButton} from '@/component-package/ZdsButton';
+import {ZdsDivider} from '@/component-package/ZdsDivider';
+import {ZdsText} from '@/component-package/ZdsText';
+import {remoteValue} from '@/core/config/appConfig';
+import {formatNumberWithSpaces} from '@/core/format/numbers';
+import {textOf} from '@/core/format/values';
+import {useAppDimensions} from '@/core/layout/useAppDimensions';
+import {navigate} from '@/core/navigation/navigationRef';
+import {useWhileShown} from '@/core/navigation/useGoBack';
+import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
+import {useIsDarkMode} from '@/design-system/theme';
+import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
+import {ZolvaAlert} from '@/design-system/ZolvaAlert';
+import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {imageAssets} from '@/design-tokens/images';
+import {ofMode} from '@/design-tokens/modes';
+import {hexRaven} from '@/design-tokens/palette';
+import {useSummerCampaign} from '@/features/landing';
+import {Gradient} from '@/platform/gradient';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {Picture} from '../components/Picture';
+import {KilomarkPrizeCard} from './KilomarkPrizeCard';
+import {GOLD, palettes} from './palette';
+import {useFeatureGate} from './useFeatureGate';
+
+export function KilomarkCampaignScreen() {
+  const {checking} = useFeatureGate('kilomark', 'FEATURE_KILOMARK_CAMPAIGN');
+  const {data: status, error, refetch} = useSummerCampaign().summerCampaign;
+  const height = useAppDimensions(state => state.appDimensions.height);
+  const isDarkMode = useIsDarkMode();
+  const insets = useSafeInsets();
+  const palette = ofMode(palettes, isDarkMode);
+
+  const recharge = useWhileShown(() => navigate('RechargeStack', {screen: 'RechargeScreen'}));
+  const claim = useWhileShown(() => navigate('RewardsStack', {screen: 'GiftScreen'}));
+  const openTerms = useWhileShown(() =>
+    navigate('WebviewScreen', {url: remoteValue('FEATURE_KILOMARK_CAMPAIGN_TERMS_AND_CONDITION')}),
+  );
+
+  if (checking) return <AppLoadingScreen blurBg />;
+  return (
+    <ZolvaSafeAreaView
+      pageTitle="Kilomark"
+      customNavCloseButton="ChevronLeft"
+      navColorTheme={hexRaven}
+      barStyle="dark-content"
+      customBgColor={GOLD}
+      gradientBg={false}
+      safeAreaInset={false}
+      bottomSpacer={false}>
+      <View style={{height: 0.6 * height}}>
+        <Picture source={imageAssets.kilomark} />
+      </View>
+      <View style={[styles.card, {backgroundColor: palette.card, paddingBottom: 24 + insets.bottom}]}>
+        <Gradient colors={[palette.cardTop, palette.card]} style={styles.cardTop} />
+        <View style={styles.block}>
+          {error ? <EntriesFailed onRefresh={() => void refetch()} /> : <Entries count={textOf(status?.entries)} />}
+          <View style={styles.buttons}>
+            <ZdsButton variant="primary" size="default" onPress={recharge}>
+              Recharge to WIN
+            </ZdsButton>
+            {!!status?.winner && (
+              <ZdsButton variant="secondary" size="default" onPress={claim}>
+                Claim my prize
+              </ZdsButton>
+            )}
+          </View>
+        </View>
+        <View style={styles.middleDivider}>
+          <ZdsDivider size={1} />
+        </View>
+        <View style={styles.block}>
+          <ZdsText size="HeadingS">More than 300 000 customers stand to win prizes like:</ZdsText>
+          <KilomarkPrizeCard isDarkMode={isDarkMode} />
+          <View style={styles.lastDivider}>
+            <ZdsDivider size={1} />
+            <View style={styles.terms}>
+              <ZdsText size="MicroRegular" style={{color: palette.terms}}>
+                By entering, you agree to our{' '}
+              </ZdsText>
+              <ZolvaButton
+                {...LINK}
+                text="Terms and Conditions"
+                customFontSize={12}
+                customFontColor={palette.terms}
+                onPress={openTerms}
+              />
+            </View>
+          </View>
+        </View>
+      </View>
+    </ZolvaSafeAreaView>
+  );
+}
+
+const LINK = {type: 'hyperLink', underLine: true, padding: false, maxWidth: false} as const;
+
+function Entries({count}: {count: string}) {
+  return (
+    <>
+      <View style={styles.entries}>
+        <ZdsText size="HeadingXXL">{formatNumberWithSpaces(count) || '0'}</ZdsText>
+        <ZdsText size="MicroBold" style={styles.muted}>
+          ENTRIES THIS WEEK
+        </ZdsText>
+      </View>
+      <ZdsDivider size={1} />
+    </>
+  );
+}
+
+function EntriesFailed({onRefresh}: {onRefresh: () => void}) {
+  return (
+    <ZolvaAlert
+      neumorphic={false}
+      theme="opaque"
+      variant="solid"
+      icon="Fault"
+      closeIcon={false}
+      shadow={false}
+      align="left"
+      spacing={8}
+      customIconSize={24}
+      boldTitle
+      title="Your entries couldn’t load."
+      body="Please refresh the page or try again later.">
+      <View style={styles.refresh}>
+        <ZolvaButton {...LINK} text="Refresh" hitStateTimeout={0} onPress={onRefresh} />
+      </View>
+    </ZolvaAlert>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    marginTop: -36,
+    paddingTop: 24,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    overflow: 'hidden',
+  },
+  cardTop: {position: 'absolute', top: 0, left: 0, right: 0, height: 120},
+  block: {gap: 24, paddingHorizontal: 20},
+  entries: {alignItems: 'center'},
+  muted: {opacity: 0.65},
+  refresh: {alignItems: 'flex-start'},
+  buttons: {alignSelf: 'center', width: 176, gap: 16},
+  middleDivider: {marginVertical: 32},
+  lastDivider: {gap: 8, marginTop: 24},
+  terms: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center'},
+});

@@ -1,0 +1,163 @@
+import {useNavigation} from '@react-navigation/native';
+import {format} from 'date-fns/format';
+import {isValid} from 'date-fns/isValid';
+import {parseISO} from 'date-fns/parseISO';
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {trackScreenView} from '@/core/analytics/useAnalytics';
+import {deRegisterHelvoBucks} from '@/core/api/profile';
+import type {LoyaltyPointsBalance} from '@/core/api/records/rewards';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {navigate} from '@/core/navigation/navigationRef';
+import {useGoBack, useWhileShown} from '@/core/navigation/useGoBack';
+import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
+import {FormatText} from '@/design-system/FormatText';
+import {ThemeContext} from '@/design-system/theme';
+import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
+import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {ZolvaCard} from '@/design-system/ZolvaCard';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {imageAssets} from '@/design-tokens/images';
+import {hexRaven} from '@/design-tokens/palette';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {Picture} from '../components/Picture';
+import {hasFailed, isDone, pageErrorOf, renewBalance, type BalanceQuery} from './balance';
+
+type RegisteredProps = {msisdn: string; balance: BalanceQuery; onNumberChosen: (msisdn: string) => void};
+
+export function HelvoBucksRegisteredScreen({msisdn, balance, onNumberChosen}: RegisteredProps) {
+  const navigation = useNavigation();
+  const goBack = useGoBack();
+  const [isAsking, setIsAsking] = useState(false);
+  const [outcome, setOutcome] = useState<{msisdn: string; isDeregistered: boolean}>();
+
+  const openStore = useWhileShown(() => navigate('RewardsStack', {screen: 'HelvoBucksBundleScreen'}));
+
+  const ask = useGuardedAction(() => {
+    setIsAsking(true);
+    trackScreenView('Deregister-From-HelvoBucks-Confirmation-Screen');
+  });
+
+  const deregister = useGuardedAction(async () => {
+    const isDeregistered = await isDone(deRegisterHelvoBucks(msisdn));
+    if (navigation.isFocused()) setOutcome({msisdn, isDeregistered});
+    else renewBalance(msisdn);
+  });
+
+  const finish = useGuardedAction(() => {
+    setOutcome(undefined);
+    if (!outcome?.isDeregistered) return trackScreenView('Deregister-From-HelvoBucks-Failure-Screen');
+    trackScreenView('Deregister-From-HelvoBucks-Success-Screen');
+    renewBalance(outcome.msisdn);
+    goBack();
+  });
+
+  if (balance.isLoading && !hasFailed(balance)) return <AppLoadingScreen blurBg />;
+  // The picture is too bright for a page error in either theme.
+  const onPicture = !hasFailed(balance);
+  const navColorTheme = onPicture ? hexRaven : undefined;
+  return (
+    <View style={styles.fill}>
+      <Picture source={imageAssets.helvoBucksBg} />
+      <ZolvaSafeAreaView
+        {...pageErrorOf(balance)}
+        {...(onPicture && {bgTransparent: true, gradientBg: false, barStyle: 'dark-content'})}
+        pageTitle="HelvoBucks"
+        navColorTheme={navColorTheme}
+        headerBar
+        headerBarContent={{numberSwitch: true, dropdownTitle: 'View HelvoBucks for.', navColorTheme, onNumberChosen}}
+        stickyBottomContent={
+          <ZolvaButton text="Deregister" theme="tertiary" align="center" lightContext onPress={ask} />
+        }>
+        <ThemeContext value={false}>
+          {balance.data && <Points {...balance.data} />}
+          <StoreCard onPress={openStore} />
+        </ThemeContext>
+      </ZolvaSafeAreaView>
+      <ZolvaBottomSheet
+        open={isAsking}
+        setOpen={setIsAsking}
+        contentIcon="question"
+        title="Are you sure you want to deregister?"
+        bottomButtonText="Deregister"
+        onBottomButtonPress={deregister}>
+        <ZolvaText customSize={16}>
+          You will forfeit{' '}
+          <FormatText styles={['extraBold']}>{balance.data?.next_expiry_points?.displayName}</FormatText>. You can
+          register again at a later stage.
+        </ZolvaText>
+      </ZolvaBottomSheet>
+      <ZolvaBottomSheet
+        {...(outcome?.isDeregistered ? DEREGISTERED : STILL_REGISTERED)}
+        open={!!outcome}
+        dismissible={false}
+        showCloseButton={false}
+        bottomButtonText="Done"
+        onBottomButtonPress={finish}
+      />
+    </View>
+  );
+}
+
+const DEREGISTERED = {contentIcon: 'success', title: 'You have deregistered your HelvoBucks.'} as const;
+
+const STILL_REGISTERED = {
+  contentIcon: 'error',
+  title: 'There was a technical glitch. You could not be deregistered from HelvoBucks.',
+  subTitle: 'Please try again later.',
+} as const;
+
+const CENTRED = {colorFixed: hexRaven, align: 'center', upperCase: true} as const;
+
+function Points({awarenessMessage, displayName = '', next_expiry_points: next}: LoyaltyPointsBalance) {
+  const expiry = parseISO(next?.expiry ?? '');
+  return (
+    <View style={styles.points}>
+      <ZolvaText {...CENTRED} customSize={18}>
+        {awarenessMessage?.title}
+      </ZolvaText>
+      <ZolvaText {...CENTRED} bold customSize={displayName.length > 9 ? 36 : 58}>
+        {displayName}
+      </ZolvaText>
+      {next && (
+        <View style={styles.expiry}>
+          <ZolvaText colorFixed={hexRaven} bold customSize={14}>
+            {next.displayName}
+          </ZolvaText>
+          <ZolvaText {...CENTRED} customSize={14}>
+            {next.awarenessMessage?.title}
+          </ZolvaText>
+          <ZolvaText {...CENTRED} bold customSize={14}>
+            {isValid(expiry) ? format(expiry, 'dd MMM yyyy') : next.expiry}
+          </ZolvaText>
+        </View>
+      )}
+    </View>
+  );
+}
+
+function StoreCard({onPress}: {onPress: () => void}) {
+  return (
+    <View style={styles.store}>
+      <ZolvaCard
+        border={false}
+        hitStateBg={false}
+        gradientBg="bgPearlLight"
+        width={168}
+        onPress={event => event === 'card' && onPress()}>
+        <Picture source={imageAssets.helvoBucksLogo} style={styles.logo} />
+        <ZolvaText customSize={14} align="center" colorFixed={hexRaven}>
+          HelvoBucks Store
+        </ZolvaText>
+      </ZolvaCard>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  points: {paddingHorizontal: 16, paddingTop: 48, paddingBottom: 40},
+  expiry: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 4},
+  store: {alignItems: 'center'},
+  logo: {alignSelf: 'center', width: 100, height: 100, marginBottom: 12},
+});

@@ -1,0 +1,20 @@
+import {useState} from 'react';
+import {useHelvobucksBalances} from '@/core/rewards/useHelvobucksBalances';
+import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
+import {hasFailed} from './balance';
+import {HelvoBucksRegisteredScreen} from './HelvoBucksRegisteredScreen';
+import {RegisterHelvoBucks} from './RegisterHelvoBucks';
+import {useLoyaltyNumber} from './useLoyaltyNumber';
+
+/** The way into HelvoBucks: a member's points, or the registration. */
+export function HelvoBucksScreen() {
+  const [msisdn, select] = useLoyaltyNumber();
+  const balance = useHelvobucksBalances({selectedMsisdn: msisdn});
+  // Outlasts a missing answer, so that a number that fails to load can be switched away from.
+  const [isRegistered, setIsRegistered] = useState<boolean>();
+  if (balance.data && balance.data.registered !== isRegistered) setIsRegistered(balance.data.registered);
+
+  if (isRegistered) return <HelvoBucksRegisteredScreen msisdn={msisdn} balance={balance} onNumberChosen={select} />;
+  if (balance.isLoading && !hasFailed(balance)) return <AppLoadingScreen blurBg />;
+  return <RegisterHelvoBucks key={msisdn} msisdn={msisdn} balance={balance} />;
+}

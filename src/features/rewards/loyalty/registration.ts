@@ -1,0 +1,46 @@
+import type {LoyaltyRegistration} from '@/core/api/records/rewards';
+import {validateSouthAfricanId} from '@/core/format/identity';
+
+/** A text may fall short without deserving a message yet. */
+export type Verdict = {passes: boolean; message?: string};
+
+const verdictOf = (passes: boolean, message: string): Verdict => (passes ? {passes} : {passes, message});
+
+const wordsOf = (text: string) => text.split(/\s+/).filter(Boolean);
+
+const NOT_IN_A_NAME = /[\d`!@#$%^&*()_+=[\]{};:"\\|,.<>/?~“”]|^[‘’'-]|[‘’'-]$/;
+
+export function checkName(text: string): Verdict {
+  const words = wordsOf(text);
+  const name = words.join(' ');
+  if (NOT_IN_A_NAME.test(name) || name.length > 50 || words.some(word => word.length > 30))
+    return {passes: false, message: 'Enter a valid name'};
+  return name.length > 3 ? verdictOf(words.length > 1, 'Please provide your full name') : {passes: words.length > 1};
+}
+
+export function checkIdNumber(text: string): Verdict {
+  const {isError, errorMessage} = validateSouthAfricanId(text);
+  return verdictOf(!isError, errorMessage);
+}
+
+export const checkPassport = (text: string) =>
+  verdictOf(text.replace(/\s/g, '').length >= 6, 'Please enter a valid Passport number');
+
+/** The programme's own rule, looser than that of the login. */
+export const checkEmail = (text: string) =>
+  verdictOf(/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text), 'Enter a valid eMail address');
+
+export type IdType = 'RSA ID' | 'Passport';
+export type Answers = {fullName: string; idType?: IdType; documentNumber: string; email: string};
+
+export function registrationOf({fullName, idType, documentNumber, email}: Answers): LoyaltyRegistration {
+  const [firstName = '', ...surname] = wordsOf(fullName);
+  return {
+    firstName,
+    lastName: surname.join(' '),
+    email,
+    tsAndCsAccepted: true,
+    idType: idType ?? '',
+    idValue: documentNumber.replace(/\s/g, ''),
+  };
+}

@@ -1,0 +1,16 @@
+import {useNavigationState} from '@react-navigation/native';
+import {create} from 'zustand';
+import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {onSignOut} from '@/core/session/signOuts';
+
+/** The last choice, with the key of the stack that it was made in. The next visit is a new stack, and so starts afresh. */
+const useChoice = create<{visit?: string; msisdn?: string}>(() => ({}));
+
+onSignOut(() => useChoice.setState({}, true));
+
+/** Borrows the selected number like any screen, but the landing and the store follow each other's choice. */
+export function useLoyaltyNumber(): [msisdn: string, select: (msisdn: string) => void] {
+  const visit = useNavigationState(stack => stack.key);
+  const [msisdn] = useBorrowedMsisdn(useChoice(choice => (choice.visit === visit ? choice.msisdn : undefined)));
+  return [msisdn, chosen => useChoice.setState({visit, msisdn: chosen})];
+}

@@ -1,0 +1,133 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {textOf} from '@/core/format/values';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {useAppDimensions} from '@/core/layout/useAppDimensions';
+import {goHome, navigate} from '@/core/navigation/navigationRef';
+import {useWhileShown} from '@/core/navigation/useGoBack';
+import {settings} from '@/core/settings';
+import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
+import {useIsDarkMode} from '@/design-system/theme';
+import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
+import {ZolvaBlurView} from '@/design-system/ZolvaBlurView';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {OrvaneSans} from '@/design-tokens/enumerations';
+import {imageAssets} from '@/design-tokens/images';
+import {hexPearl, hexSunshine} from '@/design-tokens/palette';
+import {Text} from '@/platform/text';
+import {QueryView} from '@/shell/QueryView';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {Picture} from '../components/Picture';
+import {GlassModal} from './GlassModal';
+import {Grip, LearnMoreRow, LearnMoreSection, PendingInfoBox, ReferButton, StatusModal} from './panelParts';
+import {panelTypeOf} from './panelState';
+import {FriendPicker} from './parts';
+import {ReferralStatusList} from './ReferralStatusList';
+import {isAtLimit} from './rules';
+import {useFriendAFriend} from './useFriendAFriend';
+
+const TITLE = 'Refer a friend';
+
+const GLASS = {
+  light: ['#e6eaebb8', '#e1e5e7b8'],
+  dark: ['#000000a3', '#000000a3'],
+  darkOutcome: ['#363c3fb8', '#2f3437b8'],
+};
+
+/** Only for customers of the Tribeo plan; anybody else is sent home. */
+export function ReferAFriend() {
+  const {dashboardData} = useDataContext();
+  const isYouthPlan = textOf(dashboardData.data?.subscriber?.pricePlan?.name).toLowerCase().includes('tribeo');
+  const mustLeave = useIsFocused() && !isYouthPlan && !dashboardData.isFetching;
+
+  useEffect(() => {
+    if (mustLeave) goHome();
+  }, [mustLeave]);
+
+  return isYouthPlan ? <Referrals /> : <AppLoadingScreen blurBg />;
+}
+
+function Referrals() {
+  const {referrals, panel, tell, handleContactSelected, handleConfirmation} = useFriendAFriend();
+  const windowHeight = useAppDimensions(state => state.appDimensions.height);
+  const isDarkMode = useIsDarkMode();
+  const insets = useSafeInsets();
+  const [isNoticeClosed, setIsNoticeClosed] = useState(false);
+
+  const openTerms = useWhileShown(() => navigate('WebviewScreen', {title: TITLE, url: settings.YOUTH_PLAN_TERMS_URL}));
+
+  const rows = referrals.data ?? [];
+  const hasReferrals = rows.length > 0;
+  const list = (
+    <ScrollView showsVerticalScrollIndicator={false}>
+      <View
+        style={[styles.content, {paddingBottom: 16 + insets.bottom}]}
+        onLayout={({nativeEvent}) => tell({type: 'measured', height: nativeEvent.layout.height, windowHeight})}>
+        <Grip isDrawn={hasReferrals} isFull={panel.isFull} onPress={() => tell({type: 'grip'})} />
+        <QueryView query={referrals} waiting={false} empty={false}>
+          {data => (
+            <>
+              <ZolvaText bold customSize={20}>
+                Referral status.
+              </ZolvaText>
+              {isAtLimit(data) && !isNoticeClosed && <PendingInfoBox onClose={() => setIsNoticeClosed(true)} />}
+              <ReferralStatusList data={data} isDarkMode={isDarkMode} />
+            </>
+          )}
+        </QueryView>
+        <ReferButton hasReferrals={hasReferrals} disabled={isAtLimit(rows)} onPress={() => tell({type: 'pick'})} />
+        <LearnMoreRow isOpen={panel.isLearnMoreOpen} onPress={() => tell({type: 'learnMore'})} />
+        {panel.isLearnMoreOpen && <LearnMoreSection onTerms={openTerms} />}
+      </View>
+    </ScrollView>
+  );
+
+  return (
+    <View style={styles.page}>
+      <Picture source={imageAssets.pauseeffect} />
+      <ZolvaSafeAreaView
+        pageTitle={TITLE}
+        navColorTheme={panel.outcome ? undefined : hexPearl}
+        barStyle="light-content"
+        bgTransparent
+        gradientBg={false}
+        safeAreaInset={false}
+        scrollEnabled={false}>
+        <View style={styles.stage}>
+          <Picture source={imageAssets.referalafriendgirl} contentFit="contain" contentPosition="bottom" />
+          <Text role="heading" style={[styles.headline, {marginTop: 0.26 * windowHeight}]}>
+            Get a <Text style={styles.prize}>1 GB</Text>
+            {' Socivo for\nyou and your friends.'}
+          </Text>
+          {panel.outcome && <ZolvaBlurView blurAmount={38} />}
+          <GlassModal
+            type={panelTypeOf(panel, windowHeight)}
+            contentHeight={panel.contentHeight}
+            liearBgLightMode={GLASS.light}
+            liearBgDarkMode={panel.outcome ? GLASS.darkOutcome : GLASS.dark}>
+            {panel.outcome ? (
+              <StatusModal outcome={panel.outcome} isBusy={referrals.isFetching} onPress={handleConfirmation} />
+            ) : (
+              !panel.isReferring && list
+            )}
+          </GlassModal>
+        </View>
+        <FriendPicker
+          flattenList
+          isOpen={panel.showContactList}
+          onChoose={handleContactSelected}
+          onDismiss={() => tell({type: 'pickerClosed'})}
+        />
+      </ZolvaSafeAreaView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#6A2a51'},
+  stage: {flex: 1, overflow: 'hidden'},
+  headline: {fontFamily: OrvaneSans.boldItalic, fontSize: 28, lineHeight: 34, textAlign: 'center', color: hexPearl},
+  prize: {fontFamily: OrvaneSans.boldItalic, color: hexSunshine},
+  content: {paddingHorizontal: 24},
+});

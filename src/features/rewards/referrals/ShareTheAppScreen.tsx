@@ -1,0 +1,106 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ZdsButton} from '@/component-package/ZdsButton';
+import {ZdsDrawer} from '@/component-package/ZdsDrawer';
+import {ZdsText} from '@/component-package/ZdsText';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {useAppDimensions} from '@/core/layout/useAppDimensions';
+import {useIsDarkMode} from '@/design-system/theme';
+import type {ContactSelection} from '@/design-system/ZolvaContactList';
+import {OrvaneSans} from '@/design-tokens/enumerations';
+import {imageAssets} from '@/design-tokens/images';
+import {ofMode} from '@/design-tokens/modes';
+import {hexRaven} from '@/design-tokens/palette';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {Picture} from '../components/Picture';
+import {AppReferralDrawer, DRAWER_GROUNDS} from './AppReferralDrawer';
+import {FriendPicker, OutcomeIcon} from './parts';
+import type {Outcome} from './rules';
+import {useFetchAppReferals} from './useFetchAppReferals';
+
+const OUTCOME_DELAY = 700;
+
+export function ShareTheApp() {
+  const {appreferals, referToApp} = useFetchAppReferals();
+  const windowHeight = useAppDimensions(state => state.appDimensions.height);
+  const [isPicking, setIsPicking] = useState(false);
+  const [isReferring, setIsReferring] = useState(false);
+  const [outcome, setOutcome] = useState<Outcome>();
+
+  const handleContactSelected = useGuardedAction(async ({phoneNumber}: ContactSelection) => {
+    setIsReferring(true);
+    const answer = await referToApp(phoneNumber);
+    await new Promise(resolve => setTimeout(resolve, OUTCOME_DELAY));
+    setIsReferring(false);
+    setOutcome(answer);
+  });
+
+  function pick() {
+    setOutcome(undefined);
+    setIsPicking(true);
+  }
+
+  return (
+    <View style={styles.page}>
+      <Picture source={imageAssets.appsharebg} />
+      <ZolvaSafeAreaView
+        pageTitle="Share the app"
+        screenType="inner-screen"
+        navColorTheme={hexRaven}
+        barStyle="dark-content"
+        bgTransparent
+        gradientBg={false}
+        safeAreaInset={false}
+        scrollEnabled={false}>
+        <ZdsText size="HeadingL" style={[styles.headline, {marginTop: 0.18 * windowHeight}]}>
+          {"Invite a friend\nto the Orvane App\nand they'll\nget 1 GB."}
+        </ZdsText>
+        <AppReferralDrawer
+          open={!isPicking && !outcome}
+          referrals={appreferals}
+          isBusy={appreferals.isFetching || isReferring}
+          onRefer={pick}
+        />
+        <FriendPicker isOpen={isPicking} onChoose={handleContactSelected} onDismiss={() => setIsPicking(false)} />
+        <StatusDrawer outcome={outcome} onReferAnother={pick} onClose={() => setOutcome(undefined)} />
+      </ZolvaSafeAreaView>
+    </View>
+  );
+}
+
+type StatusDrawerProps = {outcome?: Outcome; onReferAnother: () => void; onClose: () => void};
+
+function StatusDrawer({outcome, onReferAnother, onClose}: StatusDrawerProps) {
+  const isDarkMode = useIsDarkMode();
+  return (
+    <ZdsDrawer
+      open={!!outcome}
+      size="small"
+      blurAmount={15}
+      backgroundColor={ofMode(DRAWER_GROUNDS, isDarkMode)}
+      showCloseSection={!outcome?.isReferred}
+      onClose={onClose}>
+      {outcome && (
+        <View style={styles.status}>
+          <View role="alert" style={styles.words}>
+            <OutcomeIcon isReferred={outcome.isReferred} icon={outcome.icon} />
+            <ZdsText size="HeadingS">{outcome.title}</ZdsText>
+          </View>
+          <View style={styles.button}>
+            <ZdsButton variant="primary" size="default" onPress={outcome.isReferred ? onClose : onReferAnother}>
+              {outcome.isReferred ? 'Done' : 'Refer someone else'}
+            </ZdsButton>
+          </View>
+        </View>
+      )}
+    </ZdsDrawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#7a613dff'},
+  headline: {fontFamily: OrvaneSans.boldItalic, fontSize: 32, textAlign: 'center', color: hexRaven},
+  status: {flex: 1, justifyContent: 'space-between', paddingVertical: 16},
+  words: {alignItems: 'flex-start', gap: 16},
+  button: {alignItems: 'center'},
+});

@@ -1,0 +1,49 @@
+import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
+import {gateway} from '@/core/gateway/clients';
+import {filledRecordOf} from '@/core/gateway/replies';
+import {path} from '@/core/gateway/request';
+import {useAppStore} from '@/core/stores/useAppStore';
+
+export type Referral = {
+  referredMsisdn?: string;
+  /** For example 2025-03-05 14:20:00. */
+  transactionDate?: string;
+  /** PENDING, REWARDED, SUCCESSFUL, EXPIRED or another word. */
+  status?: string;
+};
+
+/** `status` is "success" or "error". A refusal's body has the same shape. */
+export type ReferralResult = {status?: string; message?: string; data?: {message?: string; transactionId?: string}};
+
+export type AppReferralList = {referrals?: Referral[]; total?: number};
+
+/** `status` is "Yes" or "No", and `errorReasonIfAny` is the message for both. A refusal's body has the same shape. */
+export type AppReferralResult = {status?: string; icon?: string; errorReasonIfAny?: string};
+
+const {referafriend} = gateway;
+
+const customer = (msisdn: string) => ({'x-customer-id': wireForm(msisdn)});
+const user = () => ({'x-user-id': useAppStore.getState().appStoreZust.userData?.sub});
+
+const youthPlanCalls = {
+  referralList: (msisdn: string) =>
+    filledRecordOf<{data?: Referral[]}>(referafriend.get('tribeo/referrals', {headers: customer(msisdn)})),
+  doInstantReferral: ({msisdn, refer}: {msisdn: string; refer: string}) =>
+    filledRecordOf<ReferralResult>(
+      referafriend.post(path`tribeo/refer/${wireForm(refer)}`, {}, {headers: customer(msisdn)}),
+    ),
+};
+
+const appCalls = {
+  appReferralList: () => filledRecordOf<AppReferralList>(referafriend.get('referrallist', {headers: user()})),
+  doInstantAppReferral: (friend: string) =>
+    filledRecordOf<AppReferralResult>(
+      referafriend.post('appReferral', {}, {headers: {...customer(friend), ...user()}}),
+    ),
+};
+
+/** The calls that list and make referrals to the Tribeo plan. */
+export const useReferAFriendApi = () => youthPlanCalls;
+
+/** The calls that list and make referrals to the app. These belong to the user, not to a number. */
+export const useReferTheAppApi = () => appCalls;

@@ -1,0 +1,33 @@
+import {useIsDarkMode} from '@/design-system/theme';
+import {ZolvaContactList, type ContactSelection} from '@/design-system/ZolvaContactList';
+import {ZolvaIcon} from '@/design-system/ZolvaIcon';
+import {useRechargeContacts} from '@/features/buy';
+
+type FriendPickerProps = {
+  isOpen: boolean;
+  flattenList?: boolean;
+  onChoose: (contact: ContactSelection) => void;
+  /** Also follows a choice. */
+  onDismiss: () => void;
+};
+
+export function FriendPicker({isOpen, flattenList, onChoose, onDismiss}: FriendPickerProps) {
+  const {linked, recents} = useRechargeContacts();
+  return (
+    <ZolvaContactList
+      showList={isOpen}
+      flattenList={flattenList}
+      customNewNumberHeader="Refer this number"
+      linkedContacts={linked}
+      recentContacts={recents}
+      onContactSelected={onChoose}
+      onDismiss={onDismiss}
+    />
+  );
+}
+
+export function OutcomeIcon({isReferred, icon}: {isReferred: boolean; icon?: string}) {
+  const red = useIsDarkMode() ? '#FD4B5B' : '#DB0316';
+  const usual = isReferred ? 'MultipleUsers' : 'Fault';
+  return <ZolvaIcon icon={icon || usual} customSize={64} customColor={isReferred ? undefined : red} />;
+}

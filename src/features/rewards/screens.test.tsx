@@ -1,0 +1,199 @@
+import {goTo, openAs, pass, press} from '@test/app';
+import {phone} from '@test/phone';
+import {sandbox} from '@test/sandbox';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {App} from '@/app/App';
+import {useDashboardApplets} from '@/core/applets/useDashboardApplets';
+import {campaignsDefaultList} from '@/core/defaults/campaigns';
+import {readSelectedMsisdn} from '@/core/homeData/selectedNumber';
+import {goBack, navigateByName, navigationRef} from '@/core/navigation/navigationRef';
+import {appStorage} from '@/core/storage/appStorage';
+import {useViewState} from '@/core/stores/useViewState';
+
+const DEFAULT = '27830000130';
+const LINKED = '27830000131';
+
+const currentScreen = () => navigationRef.getCurrentRoute()?.name;
+const viewsOf = (name: string) => phone.analyticsEvents.filter(({fields}) => Object.values(fields).includes(name));
+
+async function switchNumber(from: string, to: string) {
+  await press(from);
+  fireEvent.press(screen.getAllByText(to).at(-1)!);
+  await pass();
+}
+
+describe('the points store', () => {
+  test.each([
+    ['a success', {}, 'You’ve spent some HelvoBucks.', '1 850'],
+    ['a lost answer', {isCarriedOut: true, reply: 'offline'}, 'Please try again later', '1 850'],
+    ['an empty answer', {reply: 'empty'}, 'Please try again later', '2 200'],
+    ['a refusal', {body: {title: 'Failed'}}, 'Please try again later.', '2 200'],
+  ] as const)(
+    'sends one purchase for a double tap, and has the true balance after %s',
+    async (_case, fault, text, points) => {
+      await openAs('rewarded', 'RewardsStack', 'HelvoBucksBundleScreen');
+      sandbox.fail('purchaseLoyaltyOffers', fault);
+      await press(/200 MB/);
+      await press('Buy', 2);
+      expect(screen.getByText(text)).toBeVisible();
+      expect(sandbox.calls('purchaseLoyaltyOffers')).toHaveLength(1);
+      expect(sandbox.calls('loyaltyPointsBalance').filter(({status}) => status === 200).length).toBeGreaterThan(1);
+      await press('Done');
+      expect(screen.getByText(points)).toBeVisible();
+    },
+  );
+
+  test('waits for a slow balance, and gives the number back although no landing lies under it', async () => {
+    await openAs('rewarded', 'RewardsStack', 'HelvoBucksBundleScreen');
+    sandbox.fail('loyaltyPointsBalance', {delay: 2000});
+    await switchNumber('083 000 0130', '083 000 0131');
+    await pass(2000);
+    expect([currentScreen(), readSelectedMsisdn()]).toEqual(['HelvoBucksBundleScreen', LINKED]);
+    act(goBack);
+    await pass();
+    expect(readSelectedMsisdn()).toBe(DEFAULT);
+  });
+
+  test('hands an unregistered number to a landing that was not open', async () => {
+    await openAs('rewarded', 'RewardsStack', 'HelvoBucksBundleScreen');
+    await switchNumber('083 000 0130', '083 000 0132');
+    await pass();
+    expect(screen.getByText('What is your name and surname?')).toBeVisible();
+    expect(readSelectedMsisdn()).toBe('27830000132');
+  });
+});
+
+describe('gifts', () => {
+  const CANNOT = "You can't claim this gift at this time.";
+
+  test.each([
+    [{body: {status: 'Success'}}, 'Your gift has been claimed.', 'Success', 1],
+    [{body: {status: 'Failed', message: 'Unread'}}, CANNOT, 'Failure', 0],
+    [{status: 409, body: {message: 'It has expired.'}}, 'It has expired.', 'Failure', 1],
+    [{reply: 'offline'}, CANNOT, 'Failure', 1],
+  ] as const)('a claim answered %j is told, whatever becomes of the next list', async (fault, title, event, count) => {
+    await openAs('rewarded', 'RewardsStack', 'GiftScreen');
+    await press(/A thank-you/, 2);
+    sandbox.fail('redeemGift', fault);
+    sandbox.fail('myGifts', {status: 500});
+    await press('Claim', 2);
+    expect(screen.getByText(title)).toBeVisible();
+    expect(sandbox.calls('redeemGift')).toHaveLength(1);
+    expect(viewsOf('Claim-A-Gift-Confirmation-Screen')).toHaveLength(1);
+    expect(viewsOf(`Claim-A-Gift-${event}-Screen`)).toHaveLength(count);
+  });
+
+  test('a claim on the default number lowers the count that home shows', async () => {
+    await openAs('rewarded', 'RewardsStack', 'GiftScreen');
+    await press(/A thank-you/);
+    await press('Claim');
+    expect(useDashboardApplets.getState().Giftdetails.count).toBe(3);
+  });
+
+  test('a list that fails after a number switch leaves nothing of the other number', async () => {
+    await openAs('rewarded', 'RewardsStack', 'GiftScreen');
+    sandbox.fail('myGifts', {status: 500});
+    await switchNumber('083 000 0130', '083 000 0131');
+    expect(screen.getByRole('button', {name: 'Refresh'})).toBeVisible();
+    expect(screen.queryByText(/A thank-you|You have no gifts/)).toBeNull();
+  });
+
+  test('leaving straight after a notification switches no number', async () => {
+    await openAs('rewarded');
+    const giftDetails = {msisdn: LINKED, content: {redeemId: 'gift-1'}};
+    act(() => navigateByName('RewardsStack', {screen: 'GiftScreen', params: {giftDetails}}));
+    await pass(300);
+    act(goBack);
+    await pass();
+    expect(readSelectedMsisdn()).toBe(DEFAULT);
+    expect(viewsOf('Claim-A-Gift-Confirmation-Screen')).toEqual([]);
+  });
+});
+
+describe('who is let in', () => {
+  test.each([
+    [
+      'the applet among "more"',
+      'rewarded',
+      'applets',
+      {body: {discover: 'none', more: [null, {id: 'kilomark'}]}},
+      true,
+    ],
+    ['no such applet', 'rewarded', 'applets', {body: {discover: []}}, false],
+    ['failed applets', 'rewarded', 'applets', {status: 500}, false],
+    ['a failed dashboard', 'rewarded', 'dashboard', {status: 500}, false],
+    ['a dashboard without a subscriber', 'rewarded', 'dashboard', {body: {}}, false],
+    ['no usable number', 'disabled', 'applets', {}, false],
+  ] as const)('the milestone page with %s', async (_case, who, operation, fault, opens) => {
+    sandbox.fail(operation, fault);
+    await openAs(who, 'OrvaneCampaignsStack', 'KilomarkCampaignScreen');
+    expect(currentScreen()).toBe(opens ? 'KilomarkCampaignScreen' : 'HomeScreen');
+  });
+
+  test.each([
+    ['rewarded', 'ReferAFriend'],
+    ['prepaid', 'HomeScreen'],
+  ] as const)('refer-a-friend waits for the dashboard of %s', async (who, expected) => {
+    sandbox.fail('dashboard', {delay: 3000});
+    await openAs(who, 'ReferAFriendStack', 'ReferAFriend');
+    expect(currentScreen()).toBe('ReferAFriend');
+    await pass(3000);
+    expect(currentScreen()).toBe(expected);
+  });
+});
+
+describe('the campaign', () => {
+  afterEach(() => campaignsDefaultList.forEach(row => (row.viewedCount = 0)));
+
+  test('counts one view for a double tap, and returns a visitor to the landing', async () => {
+    render(<App />);
+    await pass();
+    act(() => useViewState.getState().setViewState('campaign'));
+    await pass(1200);
+    await press('Create Orvane ID', 2);
+    await pass();
+    expect([useViewState.getState().viewState, currentScreen()]).toEqual(['loginRegister', 'RegistrationScreen']);
+    expect(await appStorage({key: 'CAMPAIGNS', type: 'getItem'})).toMatchObject([{viewedCount: 1}]);
+  });
+
+  test('that no row holds is left at once', async () => {
+    await openAs('rewarded');
+    await goTo('CampaignStack', 'CampaignsScreen', {screen: 'BetaBannerCampaignScreen'});
+    expect(currentScreen()).toBe('HomeScreen');
+  });
+});
+
+const odd = {odd: true};
+const oddGift = {name: odd, size: 5, tag: odd, description: odd, validity: {displayName: odd}, redeemCost: 'R5'};
+const oddReferrals = [null, {referredMsisdn: odd, transactionDate: 5, status: odd}];
+const oddOffers = [null, {size: {displayName: odd, value: odd}, cost: odd, description: 5}];
+
+test.each([
+  [
+    'RewardsStack',
+    'GiftScreen',
+    'myGifts',
+    {unclaimedGifts: [null, oddGift], claimedGifts: [oddGift], expiredGifts: 3},
+    'Gift history.',
+  ],
+  [
+    'RewardsStack',
+    'HelvoBucksScreen',
+    'loyaltyPointsBalance',
+    {registered: true, displayName: odd, next_expiry_points: {expiry: odd}},
+    'HelvoBucks Store',
+  ],
+  [
+    'RewardsStack',
+    'HelvoBucksBundleScreen',
+    'loyaltyOffers',
+    [{bundleType: odd}, {bundleType: 'data', filters: 4, bundles: oddOffers}],
+    'You Have',
+  ],
+  ['ReferAFriendStack', 'ReferAFriend', 'tribeo/referrals', {data: oddReferrals}, 'Referral status.'],
+  ['SettingsStack', 'ShareTheApp', 'referrallist', {referrals: oddReferrals, total: 2}, 'Referral status.'],
+] as const)('%s/%s draws an answer of the wrong shape', async (stack, name, operation, body, text) => {
+  sandbox.fail(operation, {body});
+  await openAs('rewarded', stack, name);
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});

@@ -24,6 +24,7 @@ export function BeneficiaryView({manage}: {manage: Management}) {
           composition="left"
           align="left"
           icon="Fault"
+          customIconSize={24}
           boldTitle
           title={LOAD_FAILED}
           body="Swipe down to refresh the page"

@@ -51,7 +51,11 @@ export function ManagePage({manage, texts, onNumberChosen, sheet}: ManagePagePro
           pageErrorSubTitle={REFRESH_HINT}
           pageErrorBusyLoading={manage.isRefreshing}
           pageErrorBtnPressed={manage.handleRefresh}>
-          {isBeneficiary ? <BeneficiaryView manage={manage} /> : <MasterView manage={manage} texts={texts} />}
+          {isBeneficiary ? (
+            <BeneficiaryView manage={manage} />
+          ) : (
+            <MasterView key={msisdn} manage={manage} texts={texts} />
+          )}
         </ZolvaSafeAreaView>
       )}
       <ZolvaContactList

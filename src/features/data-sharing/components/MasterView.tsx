@@ -106,13 +106,9 @@ function EditsLeft({manage, texts}: ViewProps) {
   if (!allowActivity(allowance)) {
     return (
       <ZolvaAlert
-        theme="opaque"
         composition="left"
-        align="left"
         icon="Fault"
-        body={`${texts.limitReached}\nYou can add or remove contacts again from\n${renewalDate}.`}
-        closeIcon={false}
-        shadow={false}
+        title={`${texts.limitReached}\nYou can add or remove contacts again from\n${renewalDate}.`}
       />
     );
   }

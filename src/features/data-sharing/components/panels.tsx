@@ -6,7 +6,7 @@ import {ZolvaButton, type ZolvaButtonProps} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {hexCrimson, hexCrimsonDark, hexStealBlue} from '@/design-tokens/palette';
+import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
 import {tokens} from '@/design-tokens/tokens';
 import {isUsedUp} from '../records/allowance';
 import type {Failure} from '../records/failures';
@@ -47,11 +47,9 @@ export function Question({question, yes, no}: QuestionProps) {
 export const removalQuestion = (lead: string, msisdn: string) => `${lead}\n${formatPhoneNumberWithSpacing(msisdn)}?`;
 
 export function FailurePanel({failure, button, textSize = 16}: {failure: Failure; button?: Button; textSize?: number}) {
-  // Navy would drown in the dark sheet.
-  const color = useIsDarkMode() ? hexStealBlue : tokens.zolvaBaseOptionsColourNavy;
   return (
     <WithButtons main={button}>
-      <ZolvaIcon icon="Info" customSize={64} customColor={color} align="left" />
+      <ZolvaIcon icon="Info" customSize={64} customColor={tokens.zolvaBaseOptionsColourNavy} align="left" />
       <View role="alert">
         <ZolvaHeading customSize={32}>{failure.title}</ZolvaHeading>
         <ZolvaText customSize={textSize}>{failure.description}</ZolvaText>

@@ -46,7 +46,7 @@ export const BeneficiaryPicker = memo(function BeneficiaryPicker(props: Benefici
   return (
     <ZolvaCard
       pressable
-      minHeight={110}
+      minHeight={136}
       maxWidth={false}
       style={styles.card}
       customBgColor={hitState ? ground : undefined}
@@ -121,7 +121,7 @@ export const ContactPicker = memo(function ContactPicker(props: ContactPickerPro
 
 const styles = StyleSheet.create({
   card: {flexGrow: 1},
-  row: {flexDirection: 'row', alignItems: 'flex-end', alignSelf: 'stretch'},
+  row: {minHeight: 50, flexDirection: 'row', alignItems: 'flex-end', alignSelf: 'stretch'},
   figures: {flex: 1},
   empty: {height: 104, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', gap: 8},
 });

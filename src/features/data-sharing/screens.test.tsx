@@ -1,0 +1,281 @@
+import {goTo, openAs, pass, press} from '@test/app';
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {phone} from '@test/phone';
+import {sandbox} from '@test/sandbox';
+import {readSelectedMsisdn} from '@/core/homeData/selectedNumber';
+import {goBack, navigationRef, returnTo} from '@/core/navigation/navigationRef';
+import {queryClient} from '@/core/query/queryClient';
+import {ZolvaPicker} from '@/design-system/ZolvaPicker';
+import type {Fault} from '../../../sandbox/faults';
+import {sharerOf} from '../../../sandbox/services/dataShare';
+import {newLine} from '../../../sandbox/state/lines';
+
+const MASTER = '27830000060';
+const TECHNICAL_ISSUE = 'There seems to be a technical issue.';
+
+const SETS = {
+  older: ['SettingsStack', 'DataShareScreen'],
+  newer: ['DataShareStack', 'NewDataShareScreen'],
+} as const;
+
+type SetName = keyof typeof SETS;
+
+beforeEach(() => {
+  for (const level of ['info', 'warn', 'error'] as const) {
+    const write = console[level];
+    jest
+      .spyOn(console, level)
+      .mockImplementation((...parts) => /\[DataShare/.test(String(parts[0])) || write(...parts));
+  }
+  sandbox.state.config.TOGGLE_APP_RATING = 'false';
+});
+afterEach(() => jest.restoreAllMocks());
+
+const row = (end: number) => new RegExp(`083 000 00${end}`);
+const optInSwitch = () => screen.getByRole('switch', {name: 'Share my data'});
+const wheel = (unit: string) => screen.getByRole('slider', {name: unit});
+const currentScreen = () => navigationRef.getCurrentRoute()?.name;
+
+async function openLanding(set: SetName) {
+  await openAs('sharer', SETS[set][0], SETS[set][1]);
+  await pass(400);
+}
+
+async function manage(set: SetName, end: number) {
+  await openLanding(set);
+  await press(row(end));
+}
+
+async function flip(name: string, times = 1) {
+  for (let count = 0; count < times; count++) fireEvent.press(screen.getByRole('switch', {name}));
+  await pass();
+}
+
+async function turn(arrow: string) {
+  await press(arrow);
+  await pass(200);
+}
+
+async function pickContact(number: string) {
+  phone.contacts = [
+    {recordID: '1', givenName: 'Nomsa', displayName: 'Nomsa', phoneNumbers: [{label: 'mobile', number}]},
+  ];
+  await press('Add a contact');
+  await press(/Nomsa/);
+}
+
+/** Each change: the number managed, the way up to a double press, and the one request that it makes. */
+const CHANGES: [name: string, end: number, steps: () => Promise<unknown>, operation: string, body: object][] = [
+  ['opting in', 62, () => flip('Share my data', 2), 'opt-in', {msisdn: '27830000062'}],
+  [
+    'opting out',
+    61,
+    () => flip('Share my data').then(() => press('Stop sharing', 2)),
+    'opt-out',
+    {msisdn: '27830000061'},
+  ],
+  [
+    'adding',
+    60,
+    () => pickContact('+27 83 000 0064').then(() => press('Done', 2)),
+    'v2/beneficiary',
+    {ownerMsisdn: MASTER, action: 'Add', beneficiaryMsisdn: '27830000064'},
+  ],
+  [
+    'changing a limit',
+    61,
+    () =>
+      press(row(63))
+        .then(() => turn('Next MB'))
+        .then(() => press('Update', 2)),
+    'v2/beneficiary',
+    {ownerMsisdn: '27830000061', action: 'Update', beneficiaryLimitValues: [{limitValue: '400', limitValueUom: 'MB'}]},
+  ],
+  [
+    'removing',
+    60,
+    () =>
+      press(row(67))
+        .then(() => press('Remove number'))
+        .then(() => press('Yes', 2)),
+    'delink-beneficiary',
+    {ownerMsisdn: MASTER, beneficiaryMsisdn: '27830000067'},
+  ],
+  [
+    'leaving a group',
+    63,
+    () => press('Stop receiving data').then(() => press('Yes', 2)),
+    'delink-beneficiary',
+    {ownerMsisdn: '27830000061', beneficiaryMsisdn: '27830000063'},
+  ],
+];
+
+const FAULTS: [Fault, told: RegExp][] = [
+  [{body: {statusCode: 207, statusMessage: 'Please Wait'}}, /^Please Wait|technical issue/],
+  [{reply: 'html'}, /technical issue|Service Error|can't be shared/],
+  [{reply: 'offline'}, /technical issue|Connection Error|Network request failed/],
+];
+
+describe.each(['older', 'newer'] as const)('the %s screens', set => {
+  test.each(CHANGES)(
+    '%s, pressed twice, is sent once, and every failure is told',
+    async (_name, end, steps, operation, body) => {
+      await openLanding(set);
+      for (const [fault, told] of FAULTS) {
+        await press(row(end));
+        sandbox.journal.length = 0;
+        sandbox.fail(operation, {...fault, delay: 100});
+        await steps();
+        expect(screen.getByText(told)).toBeVisible();
+        expect(sandbox.calls(operation).map(call => call.body)).toMatchObject([body]);
+        act(() => returnTo(SETS[set][0], SETS[set][1]));
+      }
+    },
+  );
+
+  test('an opt-in that is still being processed holds the switch off until another number is chosen', async () => {
+    await manage(set, 71);
+    await flip('Share my data');
+    await press('Close');
+    expect(optInSwitch()).toBeDisabled();
+    expect(optInSwitch()).not.toBeChecked();
+    for (const end of [71, 62, 62, 71]) await press(row(end));
+    expect(optInSwitch()).toBeEnabled();
+  });
+
+  test('the switch shows what the service holds, after a lost answer and after new linked numbers', async () => {
+    await manage(set, 62);
+    sandbox.fail('opt-in', {isCarriedOut: true, reply: 'offline'});
+    await flip('Share my data');
+    await press('Close');
+    expect(optInSwitch()).toBeChecked();
+
+    sandbox.user('sharer').numbers.pop();
+    act(() => void queryClient.invalidateQueries({queryKey: ['linkedUserNumbersDetailed']}));
+    await pass();
+    expect(optInSwitch()).toBeChecked();
+  });
+
+  test('a master whose list fails is told so, and can load it again', async () => {
+    sandbox.fail('beneficiary-list', {reply: 'empty'});
+    await manage(set, 60);
+    await pass(1500);
+    expect(optInSwitch()).toBeChecked();
+    expect(screen.queryByText('Add a contact')).toBeNull();
+    sandbox.heal();
+    await press('Refresh');
+    expect(screen.getByText('4/6 edits (add or remove) remaining until')).toBeVisible();
+  });
+
+  test('a limit above the balance keeps its place, and nothing is saved while a wheel moves', async () => {
+    const limit = {limitValue: '5', limitValueUom: 'GB'};
+    Object.assign(sharerOf(sandbox.state, '27830000062'), {
+      isMaster: true,
+      beneficiaries: [{msisdn: '27830000064', limit, usedMegabytes: 0}],
+    });
+    await manage(set, 62);
+    await press(row(64));
+    expect(wheel('GB')).toHaveAccessibilityValue({now: 5, max: 5});
+    await turn('Next MB');
+
+    const move = (isMoving: boolean) =>
+      act(() => screen.UNSAFE_getAllByType(ZolvaPicker)[1]?.props.onMovingChange(isMoving));
+    move(true);
+    await press('Update');
+    expect(sandbox.calls('v2/beneficiary')).toEqual([]);
+    move(false);
+    await press('Update');
+    expect(screen.getByText('5.1 GB')).toBeVisible();
+  });
+
+  test('the sharing number itself is refused as a contact', async () => {
+    await manage(set, 60);
+    await pickContact('083 000 0060');
+    expect(screen.getByText(/can't be the same as the number/)).toBeVisible();
+    expect(currentScreen()).not.toBe('UpdateLimitScreen');
+  });
+
+  test('a failure that arrives after the editor was closed is still told', async () => {
+    await manage(set, 60);
+    await pickContact('0830000069');
+    sandbox.fail('v2/beneficiary', {delay: 3000});
+    await press('Done');
+    act(goBack);
+    await pass(3000);
+    expect(screen.getByText("You've already added this beneficiary.")).toBeVisible();
+  });
+
+  test('the number that was managed is not the one that the next purchase is for', async () => {
+    await manage(set, 61);
+    for (const end of [61, 62]) await press(row(end));
+    expect(readSelectedMsisdn()).toBe('27830000062');
+    act(goBack);
+    act(goBack);
+    await pass();
+    expect(readSelectedMsisdn()).toBe(MASTER);
+  });
+});
+
+test('the older landing asks about every number once in ten seconds', async () => {
+  await openLanding('older');
+  await goTo('SettingsStack', 'UpdateLimitScreen');
+  await press('Go back');
+  expect(['subscriber-details', 'beneficiary-list'].map(name => sandbox.calls(name).length)).toEqual([6, 6]);
+});
+
+describe('the newer manage screen', () => {
+  test('fetches again on a return, but not within two seconds of the last time', async () => {
+    const fetches = () => ['subscriber-details', 'beneficiary-list'].map(name => sandbox.calls(name).length);
+    async function leaveAndReturn() {
+      await goTo('DataShareStack', 'UpdateLimitScreen');
+      act(goBack);
+      await pass(150);
+    }
+    await manage('newer', 60);
+    act(goBack);
+    await pass(2000);
+    sandbox.journal.length = 0;
+
+    await press(row(60));
+    expect(fetches()).toEqual([1, 1]);
+    await leaveAndReturn();
+    await pass(1000);
+    expect(fetches()).toEqual([1, 1]);
+    await leaveAndReturn();
+    expect(fetches()).toEqual([1, 1]);
+    await pass(100);
+    expect(fetches()).toEqual([2, 2]);
+  });
+
+  test('asks nothing about an invalid number, and leads back to the landing', async () => {
+    sandbox.state.lines.push(newLine('2783000007'));
+    sandbox.user('sharer').numbers.push('2783000007');
+    await openLanding('newer');
+    await press(/083000007/);
+    expect(screen.getByText('Invalid number')).toBeVisible();
+    await press('Done');
+    expect(currentScreen()).toBe('NewDataShareScreen');
+    expect(sandbox.calls('subscriber-details')).toEqual([]);
+  });
+
+  test('offers no whole gigabytes of 500 MB, and "Retry" sends the same limit again', async () => {
+    await manage('newer', 61);
+    await press(row(63));
+    expect(wheel('GB')).toHaveAccessibilityValue({max: 0});
+    await turn('Previous MB');
+    sandbox.fail('v2/beneficiary', {status: 500, times: 1});
+    await press('Update');
+    expect(screen.getByText(TECHNICAL_ISSUE)).toBeVisible();
+    await press('Retry');
+    expect(screen.getByText('200 MB')).toBeVisible();
+  });
+
+  test('asks for no bill when it is refreshed for an account that has none', async () => {
+    sandbox.fail('subscriber-details', {status: 500, times: 2});
+    await openAs('prepaid', 'DataShareStack', 'NewDataShareManageScreen', {msisdn: MASTER});
+    await pass(1500);
+    await press('Refresh');
+    expect(optInSwitch()).not.toBeChecked();
+    expect(sandbox.calls('upcomingBill')).toEqual([]);
+  });
+});

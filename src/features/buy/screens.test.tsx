@@ -23,7 +23,7 @@ describe('paying at once', () => {
   beforeEach(payAtOnce);
 
   test.each([
-    ['goes through', {}, 'Your purchase was successful.', 0],
+    ['goes through', {}, 'Your purchase was successful.', 1],
     ['is refused', {status: 402, body: {title: 'No', dsResponse: {statusMessage: 'Too low.'}}}, 'Too low.', 0],
     ['is refused with odd texts', {status: 500, body: {title: {}, dsResponse: null}}, GLITCH, 0],
     ['loses its answer', LOST, UNCONFIRMED, 1],
@@ -112,6 +112,9 @@ describe('a buy view', () => {
 });
 
 describe('an advance', () => {
+  // Before the sign-out that ends every test empties the store under the screen.
+  afterEach(() => screen.unmount());
+
   test.each([
     ['is refused', {status: 500}, GLITCH],
     ['loses its answer', LOST, UNCONFIRMED],

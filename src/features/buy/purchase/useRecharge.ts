@@ -24,7 +24,7 @@ import {
 } from './outcomes';
 import {airtimeRequestOf, bundleRequestOf, isAdvance} from './requests';
 import {useBodyHeight} from './useBodyHeight';
-import {usePurchase} from './usePurchase';
+import {reloadDashboard, usePurchase} from './usePurchase';
 import {useRechargeContacts} from './useRechargeContacts';
 import {redeemVoucherPin, voucherResultOf} from './voucher';
 
@@ -81,8 +81,10 @@ export function useRecharge(servedMsisdn?: string) {
       hasLoader: true,
       send: payer => outcomeOfImmediatePayment(Payment(request, payer.msisdn, payer.sub)),
       show(outcome) {
-        if (outcome.kind === 'bought') showResult(resultOf(outcome));
         if ('error' in outcome) showFailure(outcome.error);
+        if (outcome.kind !== 'bought') return;
+        reloadDashboard();
+        showResult(resultOf(outcome));
       },
     });
   }

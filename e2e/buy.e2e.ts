@@ -7,7 +7,7 @@ import {arriveAt, goTo} from './navigation';
 const OWN = '27830000001';
 const NOT_LOADED = "Bundles couldn't load";
 const UNCONFIRMED = "We couldn't confirm your purchase.";
-const LOST = {isCarriedOut: true, status: 504, times: 1} as const;
+const LOST = {isCarriedOut: true, reply: 'offline', times: 1} as const;
 
 type Order = {beneficiaryId: string; bundlePrice: {value: number}};
 

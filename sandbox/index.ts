@@ -1,7 +1,7 @@
 import {cors} from 'hono/cors';
 import {HTTPException} from 'hono/http-exception';
 import {controls} from './controls';
-import {answerOf, isOperation, takeFault, type Fault} from './faults';
+import {answerOf, garbled, isOperation, takeFault, type Fault} from './faults';
 import {service, SloppyCall} from './http';
 import {entryOf, type Entry} from './journal';
 import {pages} from './pages';
@@ -12,6 +12,7 @@ import {billing} from './services/billing';
 import {biometric} from './services/biometric';
 import {cards} from './services/cards';
 import {configuration} from './services/configuration';
+import {dataShare} from './services/dataShare';
 import {gifts} from './services/gifts';
 import {history} from './services/history';
 import {identity, orvaneid} from './services/identity';
@@ -29,7 +30,9 @@ import {recurring} from './services/recurring';
 import {rewards} from './services/rewards';
 import {roaming} from './services/roaming';
 import {sharing} from './services/sharing';
+import {voiceShare} from './services/voiceShare';
 import {spotlo} from './services/spotlo';
+import {stories} from './services/stories';
 import {subscription} from './services/subscription';
 import {telemetry} from './services/telemetry';
 import {createState, findUser} from './state';
@@ -50,7 +53,9 @@ const mounts = [
   ['/accounts/v1', cards],
   ['/accounts/v1', history],
   ['/accounts/v1', recurring],
+  ['/banners/v1', stories],
   ['/biometric/v1', biometric],
+  ['/datashare', dataShare],
   ['/leadcreation', leads],
   ['/notification/v1', notification],
   ['/payment/v1', payment],
@@ -71,6 +76,7 @@ const mounts = [
   ['/', recharge],
   ['/', roaming],
   ['/', sharing],
+  ['/', voiceShare],
 ] as const;
 
 /** All the services that the app talks to, with a memory of their own. */
@@ -122,7 +128,7 @@ export function createSandbox() {
       const response = (fault && (await answerOf(fault, request.signal))) ?? carriedOut ?? (await app.fetch(request));
       entry.status = response.status;
       entry.complaint = decodeURI(response.headers.get(COMPLAINT) ?? '') || undefined;
-      return response;
+      return fault?.garble === undefined ? response : garbled(response, fault.garble);
     },
   };
 }

@@ -16,14 +16,14 @@ export type SessionStoryGroup<Story = unknown> = {
   pageTitle: string;
   title: string;
   viewed: boolean;
-  hits: number;
+  hits?: number;
   isRemoteStory: boolean;
   isRemoteViewed: boolean;
   storyCategory: string;
   storyType: StoryType;
-  showOnboardingStory: boolean;
-  progressColor: string;
-  themeColor: string;
+  showOnboardingStory?: boolean;
+  progressColor?: string;
+  themeColor?: string;
   imgBg: string;
   data: Story[];
 };

@@ -1,7 +1,6 @@
 import {useEffect, useReducer, useRef} from 'react';
 import {Keyboard} from 'react-native';
-import {removeAppletsCache} from '@/core/applets/appletsCache';
-import {useSessionRemovedApplets} from '@/core/applets/useSessionRemovedApplets';
+import {startAppletsAfresh} from '@/core/applets/useAppletsReset';
 import {refusalOf} from '@/core/gateway/replies';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {authNativeLoginSuccess, triggerLoginRedirect, type LoginOptions} from '@/core/session/session';
@@ -118,8 +117,7 @@ export function useAuthForm(register: boolean, params: LoginParams) {
       showLoader();
       try {
         dispatch({type: 'signedUp', userId: await signUp(state.username, state.password)});
-        void removeAppletsCache();
-        useSessionRemovedApplets.getState().addSessionRemovedApplets({});
+        void startAppletsAfresh();
       } catch (failure) {
         const isForeignNumber = refusalOf<{code: string}>(failure).code === 'extensibility_error';
         const unexpected = {title: UNEXPECTED_ERROR.title, message: descriptionOf(failure)};

@@ -1,5 +1,4 @@
-import {removeAppletsCache} from '@/core/applets/appletsCache';
-import {useSessionRemovedApplets} from '@/core/applets/useSessionRemovedApplets';
+import {startAppletsAfresh} from '@/core/applets/useAppletsReset';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {authNativeValidateSession} from '@/core/session/session';
 import {showLoading} from '@/core/stores/overlay';
@@ -15,8 +14,7 @@ async function switchTo(profile: CustomerProfileType) {
   const release = showLoading();
   try {
     useCustomerProfileType.getState().setCustomerProfileType(profile);
-    await removeAppletsCache();
-    useSessionRemovedApplets.getState().addSessionRemovedApplets({});
+    await startAppletsAfresh(SWITCH_DELAY);
     await new Promise(resolve => setTimeout(resolve, SWITCH_DELAY));
     await authNativeValidateSession(profile);
   } finally {

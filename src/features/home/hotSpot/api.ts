@@ -2,6 +2,7 @@ import {baseAddress} from '@/core/gateway/addresses';
 import {gateway} from '@/core/gateway/clients';
 import {createClient} from '@/core/gateway/createClient';
 import {recordOf} from '@/core/gateway/replies';
+import {path} from '@/core/gateway/request';
 import {fetchAuthorization} from '@/core/session/refresh';
 import {settings} from '@/core/settings';
 import {reported} from '@/core/telemetry/events';
@@ -28,4 +29,10 @@ export function fetchValidatePlan(msisdn: string) {
   const now = Date.now();
   const call = gateway.spotloProduct.get(`validate-price-plan?transactionId=${now}`, {headers: partnerHeaders(now)});
   return recordOf<{message?: {status?: string}}>(reported('validatePlan', {msisdn}, call));
+}
+
+export function fetchPersonalisedOffer(msisdn: string) {
+  const address = path`personalised-offers?transactionId=${settings.SPOTLO_TRANSACTION_ID}&offerType=myLocavaWifiOffers&bearerType=ALL&bearerDuration=ALL`;
+  const call = gateway.spotloProduct.get(address, {headers: {...partnerHeaders(), 'x-country-code': undefined}});
+  return recordOf<{personalisedOffers?: {offerId?: string}[]}>(reported('personalisedOffer', {msisdn}, call));
 }

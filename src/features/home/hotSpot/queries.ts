@@ -1,5 +1,8 @@
 import {useQuery} from '@tanstack/react-query';
-import {fetchValidatePlan} from './api';
+import {recordsOf} from '@/core/helpers/json';
+import {fetchPersonalisedOffer, fetchValidatePlan} from './api';
+
+const ZONE_OFFERS: unknown[] = ['5120', '5123'];
 
 /** Whether the number's hot-spot plan is switched on. */
 export const useFetchValidatePlan = (msisdn: string, enabled = true) =>
@@ -8,3 +11,18 @@ export const useFetchValidatePlan = (msisdn: string, enabled = true) =>
     queryFn: async () => ({isActive: (await fetchValidatePlan(msisdn))?.message?.status === 'ACTIVE'}),
     enabled,
   });
+
+/** The offer that shows the user to be in a hot-spot zone, if there is one. */
+const useFetchPersonalisedOffer = (msisdn: string) =>
+  useQuery({
+    queryKey: ['personalised-offer', msisdn],
+    async queryFn() {
+      const offers = recordsOf((await fetchPersonalisedOffer(msisdn))?.personalisedOffers);
+      return {inZone: offers.find(offer => ZONE_OFFERS.includes(offer.offerId))};
+    },
+  });
+
+const endpoints = {useFetchValidatePlan, useFetchPersonalisedOffer, fetchValidatePlan, fetchPersonalisedOffer};
+
+/** The hot-spot queries, and the requests behind them. */
+export const useSpotloApi = () => endpoints;

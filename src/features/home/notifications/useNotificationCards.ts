@@ -15,7 +15,7 @@ export type CardHandlers = {
   onCloseCard: (card: NotificationCardItem) => void;
 };
 
-export type CardListProps = CardHandlers & {cards: NotificationCardItem[]};
+export type CardListProps = CardHandlers & {cards: NotificationCardItem[]; leavingId?: number};
 
 const requestOf = (number: LinkedNumberSummary): InAppNotificationNumber => ({
   msisdn: number.msisdn,
@@ -32,12 +32,16 @@ async function fetchNotifications(numbers: InAppNotificationNumber[]) {
   return notifications;
 }
 
-/** The cards for all linked numbers and what their controls do. Tells the host whether there are any. */
-export function useNotificationCards(tellHost: AppletWidgetProps['onPress']): CardListProps {
+/**
+ * The cards for all linked numbers and what their controls do. Tells the host whether there are any. With a `leaveTime`
+ * a closed card stays for so long, named by `leavingId`.
+ */
+export function useNotificationCards(tellHost: AppletWidgetProps['onPress'], leaveTime = 0): CardListProps {
   const {linkedNumbersData, selectedMsisdn} = useDataContext();
   const {proceedRateNow, declineRating} = useAppRatingApi();
   const queryClient = useQueryClient();
   const [closed, setClosed] = useState<InAppNotification[]>([]);
+  const [leavingId, setLeavingId] = useState<number>();
   const closesUnderWay = useRef(0);
 
   const numbers = (linkedNumbersData.data ?? []).map(requestOf);
@@ -65,6 +69,11 @@ export function useNotificationCards(tellHost: AppletWidgetProps['onPress']): Ca
     // A list that the service wrote before it heard of every close would bring a card back.
     void queryClient.cancelQueries({queryKey});
     closesUnderWay.current += 1;
+    if (leaveTime > 0) {
+      setLeavingId(card.id);
+      await new Promise(resolve => setTimeout(resolve, leaveTime));
+      setLeavingId(undefined);
+    }
     setClosed(before => before.concat(notifications?.[card.id] ?? []));
     await beforeRequest?.();
     await removeNotification(card);
@@ -78,5 +87,5 @@ export function useNotificationCards(tellHost: AppletWidgetProps['onPress']): Ca
     onCloseCard: useGuardedAction(card => void close(card, card.type === RATING ? declineRating : undefined)),
   };
 
-  return {cards: cards ?? [], ...handlers};
+  return {cards: cards ?? [], leavingId, ...handlers};
 }

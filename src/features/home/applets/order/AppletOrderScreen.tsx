@@ -1,0 +1,45 @@
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useAppDimensions} from '@/core/layout/useAppDimensions';
+import type {ScreenProps} from '@/core/navigation/routeParams';
+import {updateAppStore, useAppStore} from '@/core/stores/useAppStore';
+import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {updateOrder} from '../arrangement';
+import {useArrangement} from '../useArrangement';
+import {MARGIN} from './listGeometry';
+import {appletsInOrder, rowsOf} from './rows';
+import {SortableList} from './SortableList';
+import {Tile} from './Tile';
+
+export function AppletOrderScreen({navigation}: ScreenProps<'AppletOrderScreen'>) {
+  const applets = useAppStore(state => state.appStoreZust.applets);
+  const {bodyWidthFixed, colWidthFixed} = useAppDimensions(state => state.appDimensions);
+  const arrangement = useArrangement();
+  const listWidth = Math.min(bodyWidthFixed, colWidthFixed + 100);
+  const rows = arrangement ? rowsOf(applets, arrangement) : [];
+
+  useEffect(() => navigation.addListener('beforeRemove', () => void updateAppStore()), [navigation]);
+
+  return (
+    <ZolvaSafeAreaView bgTransparent scrollEnabled={false}>
+      <View style={styles.heading}>
+        <ZolvaHeading>Reorder applets</ZolvaHeading>
+      </View>
+      <View style={[styles.list, {width: listWidth}]}>
+        <SortableList
+          key={rows.map(([{id}]) => id).join()}
+          editing
+          onDragEnd={positions => void updateOrder(appletsInOrder(applets, rows, positions))}>
+          {rows.map(row => {
+            const [{id, title}, sibling] = row;
+            const label = sibling ? `${title} and ${sibling.title}` : title;
+            return <Tile key={id} id={id} label={label} row={row} listWidth={listWidth} />;
+          })}
+        </SortableList>
+      </View>
+    </ZolvaSafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({heading: {padding: MARGIN}, list: {flex: 1}});

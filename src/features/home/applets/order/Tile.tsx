@@ -1,0 +1,49 @@
+import {StyleSheet, View} from 'react-native';
+import type {Applet} from '@/core/defaults/applets';
+import {ZolvaCard} from '@/design-system/ZolvaCard';
+import {ZolvaConst} from '@/design-tokens/enumerations';
+import {PLACEHOLDER_GREY} from '../../components/SectionHeader';
+import {drawWidget} from '../AppletWidgets';
+import {Preview} from '../Preview';
+import {CardHeroStyle1} from './CardHeroStyle1';
+import {MARGIN} from './listGeometry';
+import type {Row} from './rows';
+
+/** `id` and `label` are for the list that holds the tile. */
+type TileProps = {id: string; label: string; row: Row; listWidth: number};
+
+/** The previews of one row, small enough to leave room for its handle. */
+export function Tile({row, listWidth}: TileProps) {
+  return (
+    <View style={styles.tile}>
+      {row.map(
+        applet =>
+          applet && (
+            <Preview key={applet.id} applet={applet} gridWidth={listWidth} scale={applet.fullWidth ? 0.85 : 0.8}>
+              <Look applet={applet} />
+            </Preview>
+          ),
+      )}
+    </View>
+  );
+}
+
+function Look({applet: {appletData, cardHeroStyleProps}}: {applet: Applet}) {
+  const widget = drawWidget(appletData);
+  if (widget) return widget;
+  if (appletData === 'CardHeroStyle1') return <ZolvaCard {...CardHeroStyle1(cardHeroStyleProps)} />;
+  if (typeof appletData !== 'string') return <ZolvaCard {...appletData} />;
+  return <ZolvaCard cardStyle2 minHeight={ZolvaConst.appletDefaultHeight} />;
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: MARGIN,
+    marginHorizontal: MARGIN,
+    borderBottomWidth: 1,
+    borderColor: PLACEHOLDER_GREY,
+  },
+});

@@ -1,0 +1,24 @@
+import {useEffect, useState} from 'react';
+import {isRecord} from '@/core/helpers/json';
+import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
+import {appStorage} from '@/core/storage/appStorage';
+import type {STORAGE_KEY_APPLETS} from '@/core/storage/keys';
+
+/** The answer to show: the fresh one, which is also stored, or until then the default number's last one. */
+export function useWidgetCache<Answer extends object>(key: keyof typeof STORAGE_KEY_APPLETS, fresh?: Answer | null) {
+  const msisdn = useDefaultMsisdn();
+  const [held, setHeld] = useState<{msisdn: string; answer: Answer}>();
+  if (fresh && held?.answer !== fresh) setHeld({msisdn, answer: fresh});
+
+  useEffect(() => {
+    void appStorage<Answer>({key, type: 'getItem'}).then(answer => {
+      if (isRecord(answer)) setHeld(live => (live?.msisdn === msisdn ? live : {msisdn, answer}));
+    });
+  }, [key, msisdn]);
+
+  useEffect(() => {
+    if (fresh) void appStorage({key, type: 'setItem', value: fresh});
+  }, [key, fresh]);
+
+  return fresh ?? (held?.msisdn === msisdn ? held.answer : undefined);
+}

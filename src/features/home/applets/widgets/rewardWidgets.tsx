@@ -1,0 +1,150 @@
+import {useQuery} from '@tanstack/react-query';
+import {format} from 'date-fns/format';
+import {isValid} from 'date-fns/isValid';
+import {parseISO} from 'date-fns/parseISO';
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {LoyaltyPointsBalance} from '@/core/api/records/rewards';
+import {useDashboardApplets} from '@/core/applets/useDashboardApplets';
+import {parseNumber} from '@/core/format/numbers';
+import {textOf} from '@/core/format/values';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {useRefetchOnFocus} from '@/core/query/useRefetchOnFocus';
+import {giftCountKey, useGifts} from '@/core/rewards/useGifts';
+import {useHelvobucksBalances} from '@/core/rewards/useHelvobucksBalances';
+import {appStorage} from '@/core/storage/appStorage';
+import {FormatText} from '@/design-system/FormatText';
+import {RAVEN} from '@/design-system/theme/colors';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {useWidgetCache} from '../useWidgetCache';
+import type {AppletWidgetProps} from '../widgetFrame';
+import {AppletCard, BRAND_LOOK, Picture, Title} from './AppletCard';
+
+const POINTS_CACHE = 'AppletWidget_HelvoBucks';
+
+export function AppletWidget_HelvoBucks({iconAddRemove}: AppletWidgetProps) {
+  const {msisdn, selectedMsisdn} = useDataContext();
+  const {data, isLoading, isError, refetch} = useHelvobucksBalances({selectedMsisdn});
+  // What is stored is shown for the default number next time, so another number's points stay out of it.
+  const isOwn = selectedMsisdn === msisdn;
+  const held = useWidgetCache<LoyaltyPointsBalance>(POINTS_CACHE, isOwn ? data : undefined);
+  const points = data ?? held;
+  const isStoreSpoilt = isOwn && isError && !data;
+
+  useRefetchOnFocus(refetch);
+
+  useEffect(() => {
+    if (isStoreSpoilt) void appStorage({key: POINTS_CACHE, type: 'removeItem'});
+  }, [isStoreSpoilt]);
+
+  return (
+    <AppletCard
+      {...BRAND_LOOK}
+      gradientBg="bgSunshineBody"
+      imgBg="helvoBucksShine"
+      target={{navStack: 'RewardsStack', navScreen: 'HelvoBucksScreen'}}
+      iconAddRemove={iconAddRemove}
+      contentLoading={isLoading && !points}
+      contentLoadingChildrenList
+      showError={isError}
+      ErrorText1={"HelvoBucks couldn't load. \nPlease try refresh."}
+      ErrorButtonText="Retry"
+      onRetry={refetch}
+      contentStyle={styles.spread}>
+      <Picture name="helvoBucksLogo" style={[styles.largeCoin, {right: points?.registered ? -4 : -14}]} />
+      <Picture name="helvoBucksLogo" style={styles.smallCoin} />
+      <View aria-label="HelvoBucks" style={styles.header}>
+        <Picture name="helvoBucksIcon" style={styles.icon} />
+        <ZolvaText bold colorFixed={RAVEN}>
+          HelvoBucks
+        </ZolvaText>
+      </View>
+      {points?.registered === true ? <Points points={points} /> : <Invitation />}
+    </AppletCard>
+  );
+}
+
+function formatExpiry(expiry: string) {
+  const date = parseISO(expiry);
+  return (isValid(date) ? format(date, 'dd MMM yyyy') : expiry).toUpperCase();
+}
+
+function Points({points: {displayName, next_expiry_points: expiring}}: {points: LoyaltyPointsBalance}) {
+  const bold = {styles: ['extraBold'], colorFixed: RAVEN} as const;
+  return (
+    <View style={styles.points}>
+      <ZolvaText bold adjustsFontSizeToFit customSize={22} colorFixed={RAVEN}>
+        {textOf(displayName)}
+      </ZolvaText>
+      <ZolvaText capitalize customSize={9} colorFixed={RAVEN}>
+        <FormatText {...bold}>{textOf(expiring?.displayName)}</FormatText>
+        {` ${textOf(expiring?.awarenessMessage?.title)} `}
+        <FormatText {...bold}>{formatExpiry(textOf(expiring?.expiry))}</FormatText>
+      </ZolvaText>
+    </View>
+  );
+}
+
+function Invitation() {
+  return (
+    <View style={styles.points}>
+      <ZolvaText bold colorFixed={RAVEN}>
+        Register now for HelvoBucks
+      </ZolvaText>
+      <ZolvaText customSize={9} colorFixed={RAVEN}>
+        Exciting rewards and gifts await.
+      </ZolvaText>
+    </View>
+  );
+}
+
+export function AppletWidget_Gifts({iconAddRemove}: AppletWidgetProps) {
+  const {msisdn} = useDataContext();
+  const {getMyGifts} = useGifts();
+  const {Giftdetails, setGiftdetails, clearGiftdetails} = useDashboardApplets();
+  const {data, isFetching, isError, refetch} = useQuery({
+    queryKey: giftCountKey(msisdn),
+    queryFn: () => getMyGifts(msisdn),
+    enabled: msisdn !== '',
+    refetchOnMount: 'always',
+  });
+  const hasFailed = !isFetching && (isError || data === null);
+
+  useEffect(() => {
+    if (hasFailed) clearGiftdetails();
+    else if (data && !isFetching) setGiftdetails({count: parseNumber(data.unclaimedGiftsCount)});
+  }, [data, isFetching, hasFailed, setGiftdetails, clearGiftdetails]);
+
+  return (
+    <AppletCard
+      target={{navStack: 'RewardsStack', navScreen: 'GiftScreen', navParams: {}}}
+      iconAddRemove={iconAddRemove}
+      contentLoading={isFetching}
+      showError={hasFailed}
+      ErrorText1={"Gifts couldn't load. \nPlease try refresh."}
+      ErrorButtonText="Retry"
+      onRetry={refetch}
+      contentStyle={styles.spread}>
+      <Picture name="BlackYellowPresent" style={styles.present} />
+      <Title customSize={14}>My Gifts</Title>
+      <View>
+        <ZolvaText bold customSize={42}>
+          {Giftdetails.count}
+        </ZolvaText>
+        <ZolvaText lowerCase customSize={16}>
+          {Giftdetails.count > 1 ? 'unclaimed gifts' : 'unclaimed gift'}
+        </ZolvaText>
+      </View>
+    </AppletCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  spread: {justifyContent: 'space-between'},
+  header: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  icon: {width: 25, height: 25},
+  largeCoin: {position: 'absolute', top: 44, width: 55, height: 55},
+  smallCoin: {position: 'absolute', right: 20, bottom: -8, width: 30, height: 30, transform: [{rotate: '-30deg'}]},
+  points: {marginBottom: 8},
+  present: {position: 'absolute', top: 26, right: -22, width: 116, height: 116},
+});

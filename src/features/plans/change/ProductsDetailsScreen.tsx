@@ -36,6 +36,7 @@ export function ProductsDetailsScreen({route: {params}}: ScreenProps<'ProductsDe
 function PlanChange(number: ChangingNumber) {
   const {targets, change, isBusy, ask, switchTo, close} = usePlanChange(number);
   const cardWidth = useAppDimensions(({appDimensions: {width, colWidthFixed}}) => Math.min(width - 52, colWidthFixed));
+  const isWide = useAppDimensions(state => state.appDimensions.showDrawer);
   const goBack = useGoBack();
   const open = useWhileShown(navigate);
   const isFlexible = isPlexano(number.currentPlanDetails);
@@ -71,6 +72,7 @@ function PlanChange(number: ChangingNumber) {
         navStackCloseButton
         navStackCloseButtonPressed={goBack}
         gradientBgColor={hasPlans ? (isDark ? 'bgDarkLight' : 'bgSunshine') : undefined}
+        gradientBgHeight={hasPlans && isDark ? 640 : undefined}
         gradientBgColorLightContext={!isDark}
         pageError={!hasPlans && !targets.isLoading}
         pageErrorBusyLoading={targets.isFetching}
@@ -82,6 +84,7 @@ function PlanChange(number: ChangingNumber) {
               scrollEnabled
               fullscreen
               navArrows
+              style={isWide && styles.roomForArrows}
               navigationTicker={false}
               colMinWidth={cardWidth}
               colCustomSpacing={16}
@@ -125,5 +128,6 @@ function Invitation({isFlexible, color}: {isFlexible: boolean; color: string}) {
 
 const styles = StyleSheet.create({
   invitation: {gap: 12, padding: 16, paddingBottom: 24},
+  roomForArrows: {marginHorizontal: 40},
   note: {flexDirection: 'row', alignItems: 'center', gap: 8},
 });

@@ -3,6 +3,7 @@ import type {PricePlan} from '@/core/api/records/plans';
 import {textOf, type LooseValue} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
 import {FormatText} from '@/design-system/FormatText';
+import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexSunshine} from '@/design-tokens/palette';
@@ -51,6 +52,8 @@ export function DetailTitle({children}: {children: string}) {
 type DetailRowProps = {label: string; value: string; unit?: string; labelShare?: number};
 
 export function DetailRow({label, value, unit, labelShare = 4}: DetailRowProps) {
+  // The brand's yellow is lost on a light ground.
+  const accent = useIsDarkMode() ? hexSunshine : '#B87F00';
   return (
     <View style={styles.row}>
       <View style={[styles.label, {minWidth: `${(100 * labelShare) / 12 - 4}%`}]}>
@@ -59,7 +62,12 @@ export function DetailRow({label, value, unit, labelShare = 4}: DetailRowProps) 
       <View style={styles.value}>
         <ZolvaText bold align="right" upperCase={Boolean(unit)}>
           {value}
-          {!!unit && <FormatText colorFixed={hexSunshine}> / </FormatText>}
+          {!!unit && (
+            <FormatText styles={['extraBold']} colorFixed={accent}>
+              {' '}
+              /{' '}
+            </FormatText>
+          )}
           {unit}
         </ZolvaText>
       </View>

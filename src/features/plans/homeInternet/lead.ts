@@ -7,6 +7,7 @@ import {textOf} from '@/core/format/values';
 import {log} from '@/core/log';
 import {showLoading, showResult} from '@/core/stores/overlay';
 import type {ErrorData} from '@/core/stores/useErrors';
+import {applyMask} from '@/design-system/inputModel';
 import {nameRule, withoutBlanks, type Question} from '../questions';
 
 export type LeadStep =
@@ -38,7 +39,7 @@ export const leadQuestions: Record<LeadStep, Question & {known: (details: PlanDe
     maxLength: 15,
     passes: answer => !validateSouthAfricanId(answer).isError,
     error: 'Enter a valid South African ID number',
-    known: ({kyc}) => (kyc?.idType === 'RSAID' ? kyc.idNumber : ''),
+    known: ({kyc}) => (kyc?.idType === 'RSAID' ? applyMask('idNumber', textOf(kyc.idNumber)) : ''),
   },
   PassportNumber: {
     title: "What's your passport number?",

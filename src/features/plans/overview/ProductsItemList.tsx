@@ -108,7 +108,7 @@ function DeviceDetails({device, isRouter}: {device: Record<string, unknown>; isR
 
 const styles = StyleSheet.create({
   list: {gap: 24, padding: 16, paddingBottom: 32},
-  upgrade: {height: 320, justifyContent: 'space-between', padding: 24},
+  upgrade: {height: 320, justifyContent: 'space-between', padding: 24, backgroundColor: '#082838'},
   offer: {gap: 8, maxWidth: 240},
   device: {gap: 12},
 });

@@ -5,6 +5,7 @@ import {getPlexanoPaymentURL} from '@/core/api/subscription';
 import {textOf} from '@/core/format/values';
 import {useBorrowedMsisdn, useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {log} from '@/core/log';
 import {navigate} from '@/core/navigation/navigationRef';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
@@ -47,6 +48,7 @@ export function ProductsScreen() {
   const cancellation = usePlanCancellation(msisdn, data, currentPlanDetails);
   const [lead, setLead] = useState<'offered' | 'form'>();
   const isDarkMode = useIsDarkMode();
+  const isWide = useAppDimensions(state => state.appDimensions.showDrawer);
   const isShown = useIsFocused();
   const open = useWhileShown(navigate);
 
@@ -80,7 +82,7 @@ export function ProductsScreen() {
   if (lead === 'form') return <HomeInternetForm data={data} handleClose={() => setLead(undefined)} />;
 
   const view = planViewOf(data);
-  // Without a banner under it, the bar follows the theme.
+  // Without a banner under it, the bar follows the theme. That of a wide window stands above the banner.
   const hasBanner = view === 'prepaid' || view === 'postpaid';
   const isBarLight = hasBanner ? hasDarkBanner(currentPlanDetails) : isDarkMode;
   const navColorTheme = isBarLight ? hexPearl : hexRaven;
@@ -91,7 +93,7 @@ export function ProductsScreen() {
         pageTitle="My plans and devices"
         customNavCloseButton="Close"
         navCloseButtonAlign="right"
-        navColorTheme={navColorTheme}
+        navColorTheme={isWide ? undefined : navColorTheme}
         barStyle={hasBanner ? (isDarkMode ? 'dark-content' : 'light-content') : undefined}
         safeAreaInset={!data}
         headerBar

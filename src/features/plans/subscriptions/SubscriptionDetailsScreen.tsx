@@ -6,6 +6,7 @@ import {deleteSubscriptionQuery} from '@/core/api/subscription';
 import {textOf} from '@/core/format/values';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {log} from '@/core/log';
 import {returnTo} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
@@ -36,6 +37,8 @@ export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDeta
   const [isBusy, setBusy] = useState(false);
   const failures = useRef(0);
   const showList = useWhileShown(() => returnTo('SettingsStack', 'SubscriptionScreen', {reload: true}));
+  // The bar of a wide window stands above the header, on the theme's ground.
+  const isWide = useAppDimensions(state => state.appDimensions.showDrawer);
   const isAsking = sheet?.icon === 'question';
 
   const handleUnsubscribe = useGuardedAction(async () => {
@@ -58,33 +61,35 @@ export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDeta
   if (!id && !name) return <ZolvaSafeAreaView {...BAR} pageError pageErrorBtnText="" />;
 
   return (
-    <ZolvaSafeAreaView
-      {...BAR}
-      safeAreaInset={false}
-      barStyle="dark-content"
-      navColorTheme={hexRaven}
-      stickyBottomContent={
-        canUnsubscribe(subscription) && (
-          <ZolvaButton align="center" text="Unsubscribe" onPress={() => setSheet(questionOf(subscription))} />
-        )
-      }>
-      <Header {...artOf(subscription.icon)} name={textOf(name)} />
-      <View style={styles.body}>
-        <Rate subscription={subscription} size="medium" />
-        <ZolvaText customSize={16}>Renews {textOf(renewDate)}</ZolvaText>
-        {!!description && (
-          <ZolvaText customSize={16} numberOfLines={5}>
-            {textOf(description)}
-          </ZolvaText>
-        )}
-      </View>
+    <>
+      <ZolvaSafeAreaView
+        {...BAR}
+        safeAreaInset={false}
+        barStyle="dark-content"
+        navColorTheme={isWide ? undefined : hexRaven}
+        stickyBottomContent={
+          canUnsubscribe(subscription) && (
+            <ZolvaButton align="center" text="Unsubscribe" onPress={() => setSheet(questionOf(subscription))} />
+          )
+        }>
+        <Header {...artOf(subscription.icon)} name={textOf(name)} />
+        <View style={styles.body}>
+          <Rate subscription={subscription} size="medium" />
+          <ZolvaText customSize={16}>Renews {textOf(renewDate)}</ZolvaText>
+          {!!description && (
+            <ZolvaText customSize={16} numberOfLines={5}>
+              {textOf(description)}
+            </ZolvaText>
+          )}
+        </View>
+      </ZolvaSafeAreaView>
       <PlanSheet
         content={sheet}
         isBusy={isBusy}
         onPress={isAsking ? handleUnsubscribe : close}
         onClose={isAsking ? close : undefined}
       />
-    </ZolvaSafeAreaView>
+    </>
   );
 }
 

@@ -1,5 +1,6 @@
 import type {DigitalSubscription} from '@/core/api/records/plans';
 import {textOf} from '@/core/format/values';
+import {findZolvaIcon} from '@/design-tokens/icons/zolvaIcons';
 import type {SheetContent} from '../components/PlanSheet';
 import {leadingCents, lowerCase} from '../planFacts';
 
@@ -15,7 +16,7 @@ export const statusWordOf = ({status}: DigitalSubscription) => statusWords.get(s
 /** A service's icon is the address of a picture, or the name of one of the app's icons. */
 export function artOf(icon?: string) {
   const text = textOf(icon);
-  return text.includes('http') ? {picture: text} : {iconName: text || 'Entertainment'};
+  return text.includes('http') ? {picture: text} : {iconName: findZolvaIcon(text) ? text : 'Entertainment'};
 }
 
 export const isInPeriod = (period: string, {billingCycle}: DigitalSubscription) =>

@@ -1,0 +1,196 @@
+import {goTo, openAs, pass, press} from '@test/app';
+import {sandbox} from '@test/sandbox';
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {UpgradeDealsScreen} from './upgrade/UpgradeDealsScreen';
+
+const DEFAULT = '27830000100';
+const PLEXANO = '27830000101';
+const LOW_AIRTIME = '27830000102';
+const GLITCH = 'There was a technical glitch.';
+const TECHNICAL_ISSUE = 'There seems to be a technical issue.';
+
+const see = (text: string | RegExp) => expect(screen.getAllByText(text).at(-1)).toBeOnTheScreen();
+const numbersOf = (operation: string) => sandbox.calls(operation).map(({headers}) => headers['x-customer-id']);
+
+const failures = [
+  ['refused', {status: 500}],
+  ['answered by a web page', {reply: 'html'}],
+  ['unanswered', {reply: 'offline'}],
+] as const;
+
+async function openPlanOf(msisdn: string) {
+  await openAs('switcher', 'ProductsStack', 'ProductsScreen');
+  await press('083 000 0100');
+  await press(new RegExp(`083 000 ${msisdn.slice(-4)}`));
+}
+
+async function type(answer: string, times = 1) {
+  fireEvent.changeText(screen.getByLabelText(/^What's your/), answer);
+  await press('Continue', times);
+}
+
+describe('a plan change', () => {
+  test('tells the service’s reason, then a glitch, and gives up at the third failure', async () => {
+    await openPlanOf(DEFAULT);
+    await press('Change plan');
+    await press(/Orvane Basic/);
+    sandbox.fail('changePricePlan', {status: 409, body: {title: 'Not today.', description: 'No %v for you.'}});
+    await press('Switch plan', 2);
+    see('No Orvane Basic for you.');
+    sandbox.fail('changePricePlan', {reply: 'offline'});
+    await press('Try again');
+    see(GLITCH);
+    await press('Try again');
+    see('You cannot change your plan at this time.');
+    expect(numbersOf('changePricePlan')).toEqual([DEFAULT, DEFAULT, DEFAULT]);
+  });
+
+  test('is left to the service when a linked number’s airtime cannot be loaded', async () => {
+    await openPlanOf(LOW_AIRTIME);
+    sandbox.fail('unifiedBalances', {status: 500});
+    await press('Change plan');
+    await press(/Vrylo/);
+    await press('Switch plan', 2);
+    see('You need more airtime to move to Orvane Vrylo.');
+    expect(numbersOf('changePricePlan')).toEqual([LOW_AIRTIME]);
+  });
+
+  test.each([{status: 500}, {body: []}])('offers a refresh when the list of plans gives %j', async fault => {
+    await openPlanOf(DEFAULT);
+    sandbox.fail('pricePlans', {...fault, times: 1});
+    await press('Change plan');
+    await press('Refresh');
+    see('Which plan do you want to switch to?');
+  });
+
+  test('closes its sheet on the way from Plexano to the youth plan', async () => {
+    await openPlanOf(PLEXANO);
+    sandbox.fail('pricePlans', {body: [{name: 'Orvane Tribeo'}]});
+    await press('Change plan');
+    await press(/Tribeo/);
+    await press('Switch plan');
+    see('Do you want to switch to the Tribeo plan?');
+    expect(screen.queryByText('Switch plan', {includeHiddenElements: true})).toBeNull();
+  });
+});
+
+describe('ending Plexano', () => {
+  test.each(failures)('%s, is told and was sent once', async (_case, fault) => {
+    await openPlanOf(PLEXANO);
+    sandbox.fail('cancelPricePlan', fault);
+    await press('Cancel plan');
+    await press('Cancel plan', 2);
+    see(GLITCH);
+    expect(numbersOf('cancelPricePlan')).toEqual([PLEXANO]);
+  });
+
+  test('keeps its outcome on show when the plan cannot be loaded again', async () => {
+    await openPlanOf(PLEXANO);
+    sandbox.fail('subscriber', {status: 500});
+    await press('Cancel plan');
+    await press('Cancel plan');
+    see('Your plan change has been cancelled.');
+    await press('Done');
+    see('Your plan could not be loaded. Please wait a moment and try again.');
+  });
+});
+
+test.each([
+  [{status: 500}, TECHNICAL_ISSUE],
+  [{body: {}}, 'This page is not available.'],
+])('a payment page that gives %j is told', async (fault, text) => {
+  await openPlanOf(PLEXANO);
+  sandbox.fail('plexanoPayment', fault);
+  await press('Pay now', 2);
+  see(text);
+  expect(numbersOf('plexanoPayment')).toEqual([PLEXANO]);
+});
+
+test.each([...failures, ['answered with nothing', {reply: 'empty'}] as const])(
+  'a youth registration that is %s is told and was sent once',
+  async (_case, fault) => {
+    await openAs('switcher', 'ProductsStack', 'TribeoMigration');
+    sandbox.fail('tribeoMigrationRegistration', fault);
+    await press('Register for Tribeo');
+    for (const answer of ['Jo', 'Li', `${String(new Date().getFullYear() - 20).slice(2)}01015009087`])
+      await type(answer);
+    await type('jo@example.com', 2);
+    see('You can’t change your plan at this time.');
+    expect(numbersOf('tribeoMigrationRegistration')).toEqual([DEFAULT]);
+  },
+);
+
+test.each([
+  ['NVOrvaneApp', {reply: 'empty'}, 0],
+  ['lead-management', {body: {statusCode: 1}}, 1],
+  ['lead-management', {reply: 'offline'}, 1],
+] as const)('a lead whose %s gives %j is told as failed', async (operation, fault, leads) => {
+  sandbox.state.config.TOGGLE_PWA = 'false';
+  await openAs('household', 'ProductsStack', 'ProductsScreen');
+  sandbox.fail(operation, fault);
+  for (const name of ['Change plan', 'Continue']) await press(name);
+  for (const name of ['Continue', 'Continue', 'South African ID', 'Continue', 'Continue']) await press(name, 2);
+  await type('ruan@example.com', 2);
+  see(TECHNICAL_ISSUE);
+  expect(sandbox.calls('lead-management')).toHaveLength(leads);
+});
+
+test('unsubscribing gives up at the third failure, and a later success leads to the list', async () => {
+  await openAs('switcher', 'SettingsStack', 'SubscriptionScreen');
+  await press(/Orvane Kids/);
+  const attempts = [
+    [{status: 500}, GLITCH],
+    [{reply: 'offline'}, GLITCH],
+    [{reply: 'html'}, 'You cannot unsubscribe at this time'],
+    [{}, 'You have unsubscribed from Orvane Kids.'],
+  ] as const;
+  for (const [fault, outcome] of attempts) {
+    sandbox.fail('cancelSubscription', fault);
+    await press('Unsubscribe');
+    await press('Unsubscribe', 2);
+    see(outcome);
+    await press('Done');
+  }
+  see('CANCELLED');
+  expect(numbersOf('cancelSubscription')).toEqual(attempts.map(() => DEFAULT));
+});
+
+test.each([
+  [{status: 500}, {status: 500}, 'Your subscriptions couldn’t load.', true],
+  [{status: 500}, {}, 'Your subscriptions couldn’t load.', false],
+  [{body: []}, {status: 500}, 'You currently have no subscriptions.', false],
+])('subscriptions that give %j, with offers that give %j, say "%s"', async (list, offers, text, canRefresh) => {
+  sandbox.fail('digitalSubscriptions', list);
+  sandbox.fail('digitalSubscriptionsPromo', offers);
+  await openAs('switcher', 'SettingsStack', 'SubscriptionScreen');
+  see(text);
+  expect(Boolean(screen.queryByRole('button', {name: 'Refresh'}))).toBe(canRefresh);
+});
+
+test('records of the wrong shape are drawn as far as they can be read', async () => {
+  const odd = {an: 'object'};
+  const subscriber = {pricePlan: {planId: 'PP100', activationDate: 'soon'}, simDetails: {pukNumber: odd}};
+  const migration = {canMigrate: true, inclusionPlanList: 'all', rule: {migrationOut: 'x', migrationIn: [odd]}};
+  const plan = {name: odd, bannerUrl: odd, packages: 3, rates: [null, {bearerType: odd, value: odd}], migration};
+  sandbox.fail('subscriber', {body: {subscriber, kyc: {subscriptionType: 'PREPAID'}}});
+  sandbox.fail('PP100', {body: plan});
+  sandbox.fail('pricePlans', {body: [null, {...plan, description: 'Odd plan'}]});
+  const subscriptions = [null, {status: 'active', name: 'Odd one', icon: odd, billingRate: 'R5', description: odd}];
+  sandbox.fail('digitalSubscriptions', {body: [{linkedNumber: 7, subscriptions, filter: 'x'}]});
+  await openAs('switcher', 'ProductsStack', 'ProductsScreen');
+  await press('Change plan');
+  await press('Odd plan');
+  see('Switch plan');
+  await press('Close');
+  await goTo('SettingsStack', 'SubscriptionScreen');
+  await press(/Odd one/);
+  see(/^Renews/);
+});
+
+test('the sample deals open their sheet', async () => {
+  render(<UpgradeDealsScreen />);
+  await pass();
+  expect(screen.getAllByText('Orvane One 5G')).toHaveLength(2);
+  await press(/Orvane One 5G/);
+  see('Upgrade now');
+});

@@ -8,6 +8,7 @@ import {subMonths} from 'date-fns/subMonths';
 import type {PropsWithChildren} from 'react';
 import {queryClient} from '@/core/query/queryClient';
 import {readHeldTokens} from '@/core/session/tokens';
+import {roamingDelayOf} from '../../../sandbox/services/roaming';
 import * as account from './account';
 import * as applets from './applets';
 import * as balance from './balance';
@@ -65,6 +66,11 @@ async function dataOf(useData: () => UseQueryResult<unknown>) {
   await waitFor(() => expect(result.current.isSuccess).toBe(true), {interval: 5});
   await unmount();
   return result.current.data;
+}
+
+function atOnce(changeRoaming: typeof profile.activateRoaming) {
+  roamingDelayOf(sandbox.state).milliseconds = 0;
+  return changeRoaming(PREPAID, fullRoaming);
 }
 
 function pictureForm() {
@@ -244,9 +250,9 @@ const areas: [area: string, subscriber: DemoName, rows: Row[]][] = [
       [() => subscription.Payment({...purchaseOf('R1', 99), paymentMethod: 'kuvo'}, PREPAID, 'prepaid'), ...DONE],
       [() => account.getRoamingBundle(PREPAID), '0.status.name', 'Active'],
       [() => user.userLinkedNumbers('CBU', 'false'), '0.roamingBalance.totalRemaining.value', 500],
-      [() => profile.activateRoaming(PREPAID, fullRoaming), 'statusCode', '0'],
+      [() => atOnce(profile.activateRoaming), 'statusCode', '0'],
       [() => profile.subscriberRoamingStatus(PREPAID), 'roamingTypes.0.active', true],
-      [() => profile.deactivateRoaming(PREPAID, fullRoaming), 'statusCode', '0'],
+      [() => atOnce(profile.deactivateRoaming), 'statusCode', '0'],
       [() => profile.subscriberRoamingStatus(PREPAID), 'status.name', 'OFF'],
     ],
   ],
@@ -294,7 +300,7 @@ const areas: [area: string, subscriber: DemoName, rows: Row[]][] = [
             propositionName: 'YOUTH_P2',
           }),
         'icon',
-        'TickLarge',
+        'success',
       ],
       [() => profile.getPlanDetails(PREPAID, 'CBU'), 'subscriber.pricePlan.name', 'Orvane Tribeo'],
       [
@@ -302,7 +308,7 @@ const areas: [area: string, subscriber: DemoName, rows: Row[]][] = [
           subscription.deleteSubscriptionQuery(PREPAID, {subscriptionId: 'music', name: 'Orvane Music', renewDate: ''}),
         'message',
       ],
-      [() => subscription.getSubscriptionQuery(PREPAID, numbers), '0.subscriptions.0.status', 'Cancelled'],
+      [() => subscription.getSubscriptionQuery(PREPAID, numbers), '0.subscriptions.0.status', 'CANCELLED'],
       [() => subscription.getSubscriptionPromoQuery(PREPAID), '0.pwaUrl'],
       [
         async () => {

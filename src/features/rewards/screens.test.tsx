@@ -1,12 +1,12 @@
 import {goTo, openAs, pass, press} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {App} from '@/app/App';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {useDashboardApplets} from '@/core/applets/useDashboardApplets';
 import {campaignsDefaultList} from '@/core/defaults/campaigns';
 import {readSelectedMsisdn} from '@/core/homeData/selectedNumber';
 import {goBack, navigateByName, navigationRef} from '@/core/navigation/navigationRef';
+import {triggerLoginRedirect} from '@/core/session/session';
 import {appStorage} from '@/core/storage/appStorage';
 import {useViewState} from '@/core/stores/useViewState';
 
@@ -146,7 +146,8 @@ describe('the campaign', () => {
   afterEach(() => campaignsDefaultList.forEach(row => (row.viewedCount = 0)));
 
   test('counts one view for a double tap, and returns a visitor to the landing', async () => {
-    render(<App />);
+    await openAs('rewarded');
+    act(() => void triggerLoginRedirect());
     await pass();
     act(() => useViewState.getState().setViewState('campaign'));
     await pass(1200);

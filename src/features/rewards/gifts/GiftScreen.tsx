@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {FlatList, StyleSheet, View} from 'react-native';
+import {SectionList, StyleSheet, View} from 'react-native';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
 import type {InAppNotification} from '@/core/api/records/notification';
 import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
@@ -10,7 +10,6 @@ import {useOrder} from '@/core/interaction/useOrder';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {ZolvaAlert} from '@/design-system/ZolvaAlert';
-import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {imageAssets} from '@/design-tokens/images';
 import {hexStealBlue} from '@/design-tokens/palette';
@@ -20,7 +19,7 @@ import {Picture} from '../components/Picture';
 import {ClaimSheet, type Claim} from './ClaimSheet';
 import {readGift, type ShownGift} from './gift';
 import {GiftCard} from './GiftCard';
-import {GiftHistory} from './GiftHistory';
+import {GiftHistoryFoot, GiftHistoryHead, GiftHistoryRow, useGiftHistory} from './GiftHistory';
 import {useClaimGift, useGiftList} from './queries';
 
 declare module '@/core/navigation/routeParams' {
@@ -35,6 +34,7 @@ export function GiftScreen({route}: ScreenProps<'GiftScreen'>) {
   const notification = route.params?.giftDetails;
   const [msisdn, select] = useBorrowedMsisdn();
   const gifts = useGiftList(msisdn);
+  const history = useGiftHistory(gifts.data);
   const claimGift = useClaimGift(!!notification);
   const [claim, setClaim] = useState<Claim>();
 
@@ -85,19 +85,28 @@ export function GiftScreen({route}: ScreenProps<'GiftScreen'>) {
         onNumberChosen: select,
         style: styles.bar,
       }}>
-      <FlatList
-        data={gifts.data?.unclaimed}
+      <SectionList
+        sections={
+          gifts.data
+            ? [
+                {key: 'unclaimed', data: gifts.data.unclaimed},
+                {key: 'history', data: history.rows},
+              ]
+            : []
+        }
         keyExtractor={(gift, index) => `${index}-${gift.redeemId}`}
+        stickySectionHeadersEnabled={false}
         showsVerticalScrollIndicator={false}
+        initialNumToRender={16}
         contentContainerStyle={styles.list}
         ListHeaderComponent={head}
-        renderItem={({item}) => <GiftCard isList cardItem={item} handleCardPress={ask} />}
-        ListFooterComponent={
-          gifts.data && (
-            <View style={styles.foot}>
-              <ZolvaDivider thickness={3} />
-              <GiftHistory key={msisdn} claimed={gifts.data.claimed} expired={gifts.data.expired} />
-            </View>
+        renderSectionHeader={({section}) => (section.key === 'history' ? <GiftHistoryHead {...history} /> : null)}
+        renderSectionFooter={({section}) => (section.key === 'history' ? <GiftHistoryFoot {...history} /> : null)}
+        renderItem={({item, index, section}) =>
+          section.key === 'history' ? (
+            <GiftHistoryRow gift={item} index={index} history={history} />
+          ) : (
+            <GiftCard isList cardItem={item} handleCardPress={ask} />
           )
         }
       />
@@ -145,5 +154,4 @@ const styles = StyleSheet.create({
   headline: {height: 180, justifyContent: 'center'},
   present: {position: 'absolute', right: -8, top: 4, width: 172, height: 172},
   none: {minHeight: 200},
-  foot: {paddingTop: 16},
 });

@@ -24,6 +24,8 @@ export type CardListviewProps<Id> = {
   cardGradientBg?: boolean;
   /** Called twice for a tap, as the card reports it: at once, and 250 ms later. */
   onPress?: (id: Id) => void;
+  /** Called once for a tap, at once: for a choice that spends money. */
+  onChoose?: (id: Id) => void;
   testID?: string;
 };
 
@@ -57,7 +59,10 @@ export function CardListview<Id extends string | number | undefined = undefined>
       maxWidth={false}
       customBorderRadius={props.customborderRadius || 24}
       {...(props.cardGradientBg ? {gradientBg: look.gradient} : {customBgColor: look.ground})}
-      onPress={() => props.onPress?.(props.id as Id)}>
+      onPress={event => {
+        props.onPress?.(props.id as Id);
+        if (event === 'hitState') props.onChoose?.(props.id as Id);
+      }}>
       <View style={[styles.row, {minHeight: props.customHeight || 64}]}>
         <ZolvaIcon icon={icon} size="large" customColor={look.icon} style={styles.icon} />
         <View style={[styles.texts, column]}>

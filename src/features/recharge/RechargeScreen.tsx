@@ -89,6 +89,8 @@ function Recharge({route, navigation}: {route: RechargeRoute; navigation: Props[
       pageTitle={titleOf(route)}
       customNavCloseButton={route.isRoaming || route.someoneelse ? 'ChevronLeft' : undefined}
       bottomSpacer={false}
+      // The airtime tab scrolls by itself, under a button that stays in place.
+      scrollEnabled={bearerType !== 'airtime'}
       pageError={failed !== undefined}
       pageErrorTitle="These bundles couldn't load."
       pageErrorSubTitle="Please refresh your page or try again later."

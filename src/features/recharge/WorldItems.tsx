@@ -63,7 +63,7 @@ export function NoBundles() {
 }
 
 const styles = StyleSheet.create({
-  body: {flexGrow: 1},
+  body: {flexGrow: 1, flexShrink: 1},
   lowered: {marginTop: 30},
   notice: {alignItems: 'flex-start', gap: 16, padding: 16, paddingTop: 48},
 });

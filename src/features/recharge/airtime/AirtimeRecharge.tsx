@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {ScreenName} from '@/core/analytics/vocabulary';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
@@ -33,7 +33,7 @@ export function AirtimeRecharge({amount, onChange, isKredaOverdue, outstandingAm
   }, []);
 
   return (
-    <View style={styles.tab}>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.tab}>
       {isKredaOverdue && <ZolvaText align="center">You've reached your Kreda limit.</ZolvaText>}
       <ZolvaInput
         {...AIRTIME_FIELD}
@@ -54,7 +54,7 @@ export function AirtimeRecharge({amount, onChange, isKredaOverdue, outstandingAm
           </View>
         </>
       )}
-    </View>
+    </ScrollView>
   );
 }
 
@@ -81,7 +81,7 @@ export function AirtimeBar({amount, recipient, onFavourite}: AirtimeBarProps) {
 }
 
 const styles = StyleSheet.create({
-  tab: {gap: 24, padding: 24},
+  tab: {gap: 24, padding: 24, paddingBottom: 80},
   debt: {flexDirection: 'row', alignItems: 'center', gap: 12},
   debtTexts: {flex: 1, gap: 4},
 });

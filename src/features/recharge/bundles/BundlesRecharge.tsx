@@ -1,4 +1,4 @@
-import {useMemo, useState} from 'react';
+import {useMemo, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {reloadDashboard, saveCatalogueItem, useRecharge, type FormattedBundle} from '@/features/buy';
@@ -47,6 +47,8 @@ export function BundlesRecharge(props: BundlesRechargeProps) {
   const [choices, setChoices] = useState(() => firstChoicesOf(item));
   const [isFilterOpen, setIsFilterOpen] = useState(false);
   const [advance, setAdvance] = useState<FormattedBundle>();
+  // A tap on "Buy" arrives late, maybe after the answer to an earlier one: each confirmation orders once.
+  const ordered = useRef<FormattedBundle>(undefined);
   const {bundles, chips} = useMemo(() => narrow(item, choices, bearerType), [item, choices, bearerType]);
 
   const {validity, renewal} = choices;
@@ -75,6 +77,11 @@ export function BundlesRecharge(props: BundlesRechargeProps) {
     if (!isAdvance) return onCheckout(shown, renewal);
     setAdvance(chosen);
     recharge.setRechargeSuccessStatus(true);
+  }
+
+  async function buyAdvance(confirmed: FormattedBundle) {
+    if (ordered.current === confirmed) return;
+    if (await recharge.onSubmitBtnPress(confirmed, confirmed.rechargeType)) ordered.current = confirmed;
   }
 
   function closeAdvance() {
@@ -129,7 +136,7 @@ export function BundlesRecharge(props: BundlesRechargeProps) {
           recipient={recipient}
           reply={recharge.successResponse}
           isPaying={recharge.ispayment}
-          onBuy={() => recharge.onSubmitBtnPress(advance, advance.rechargeType)}
+          onBuy={() => buyAdvance(advance)}
           onClose={closeAdvance}
         />
       )}

@@ -50,7 +50,7 @@ function Line({label, value}: {label: string; value?: string}) {
 }
 
 const styles = StyleSheet.create({
-  summary: {paddingHorizontal: 16, paddingBottom: 16},
+  summary: {paddingHorizontal: 8, paddingBottom: 16},
   row: {flexDirection: 'row', alignItems: 'flex-start'},
   total: {flex: 1},
   price: {paddingTop: 14, paddingRight: 8},

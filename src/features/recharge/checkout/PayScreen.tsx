@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {textOf} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
@@ -44,13 +44,18 @@ function Checkout({bundle, rechargeType}: {bundle: FormattedBundle; rechargeType
   const purses = usePurses(payer);
   /** The method that waits for the user's "Buy". */
   const [methodToConfirm, setMethodToConfirm] = useState<string>();
+  // A tap arrives late, maybe after the answer to an earlier one. A checkout that has its answer pays no more.
+  const isAnswered = useRef(false);
 
   useLoadingOverlay(methods.isLoading || (ispayment && !methodToConfirm));
 
   async function pay(method: string) {
+    if (isAnswered.current) return;
     const outcome = await recharge.onNewMethodSubmitBtnPress(bundle, rechargeType, method);
-    if (outcome) setMethodToConfirm(undefined);
-    if (outcome?.kind === 'bought') reloadDashboard();
+    if (!outcome) return;
+    isAnswered.current = outcome.kind !== 'page';
+    setMethodToConfirm(undefined);
+    if (outcome.kind === 'bought') reloadDashboard();
   }
 
   function choose(method: string) {
@@ -107,4 +112,4 @@ function Checkout({bundle, rechargeType}: {bundle: FormattedBundle; rechargeType
   );
 }
 
-const styles = StyleSheet.create({prompt: {paddingHorizontal: 24}});
+const styles = StyleSheet.create({prompt: {paddingHorizontal: 16}});

@@ -66,7 +66,7 @@ function FrequencyChooser({bundle}: {bundle: FormattedBundle}) {
               customPaddingLeft={8}
               cardGradientBg
               hitstate={pressed === textOf(name)}
-              onPress={choose}
+              onChoose={choose}
             />
           ))}
         </View>

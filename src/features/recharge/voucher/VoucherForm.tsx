@@ -8,8 +8,8 @@ import {useEarlyFocus} from '../components/useEarlyFocus';
 
 type VoucherFormProps = {
   pin: string;
-  /** Off once the gateway has called this PIN invalid. */
-  isValid?: boolean;
+  /** Why the gateway has refused this PIN, if it has. */
+  error?: string;
   isBusy: boolean;
   hasLoader?: boolean;
   /** When the number may try again, if it has been barred. */
@@ -20,7 +20,7 @@ type VoucherFormProps = {
 
 const PIN_DIGITS = 16;
 
-export function VoucherForm({pin, isValid = true, isBusy, hasLoader, barEnd, onChange, onRedeem}: VoucherFormProps) {
+export function VoucherForm({pin, error, isBusy, hasLoader, barEnd, onChange, onRedeem}: VoucherFormProps) {
   const field = useEarlyFocus();
 
   if (barEnd) {
@@ -40,7 +40,8 @@ export function VoucherForm({pin, isValid = true, isBusy, hasLoader, barEnd, onC
         label="Voucher PIN"
         value={pin}
         characterCountMax={PIN_DIGITS}
-        isValid={isValid}
+        isValid={!error}
+        customErrorMessage={error}
         resetText
         onChangeText={onChange}
         onRightIconPress={() => onChange('')}
@@ -49,7 +50,7 @@ export function VoucherForm({pin, isValid = true, isBusy, hasLoader, barEnd, onC
         testID="submit-button"
         text="Redeem voucher"
         align="center"
-        disabled={digitsOf(pin).length !== PIN_DIGITS || !isValid || isBusy}
+        disabled={digitsOf(pin).length !== PIN_DIGITS || !!error || isBusy}
         showLoader={isBusy && hasLoader}
         onPress={() => onRedeem(pin)}
       />

@@ -10,7 +10,7 @@ export function VoucherRechargeScreen() {
       <PageCard>
         <VoucherForm
           pin={state.voucherPin}
-          isValid={state.voucherPinValid}
+          error={state.pinError}
           isBusy={state.loading}
           hasLoader
           barEnd={state.voucherPinActiveTime}

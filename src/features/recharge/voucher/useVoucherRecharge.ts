@@ -27,16 +27,16 @@ export function useVoucherRecharge() {
   const isStillShown = useIsStillShown();
   const [loading, setLoading] = useState(false);
   const [voucherPin, setPin] = useState('');
-  const [invalidPin, setInvalidPin] = useState<string>();
+  const [invalid, setInvalid] = useState<{pin: string; reason: string}>();
   const [voucherPinActiveTime, setBarEnd] = useState<Date>();
 
   const buyVoucherPinRecharge = useOrder(async (pin: string) => {
     setLoading(true);
     const redemption = await redeemVoucherPin(msisdn, pin);
-    const {status} = redemption.reply;
+    const {status, title} = redemption.reply;
     setLoading(false);
     setBarEnd(redemption.barEnd);
-    if (status === 'voucherPinInvalid') setInvalidPin(pin);
+    if (status === 'voucherPinInvalid') setInvalid({pin, reason: textOf(title) || 'This voucher PIN is not valid.'});
     if (status === 'voucherPinSuccess') reloadDashboard();
     // The button of a success closes a screen, which must be this one.
     showResult({...resultOf(redemption), ...(!isStillShown() && {errorTriggerEvent: 'Done'})});
@@ -44,11 +44,16 @@ export function useVoucherRecharge() {
 
   function setVoucherPin(pin: string) {
     setPin(pin);
-    setInvalidPin(undefined);
+    setInvalid(undefined);
   }
 
   return {
-    state: {loading, voucherPin, voucherPinValid: voucherPin !== invalidPin, voucherPinActiveTime},
+    state: {
+      loading,
+      voucherPin,
+      pinError: invalid?.pin === voucherPin ? invalid.reason : undefined,
+      voucherPinActiveTime,
+    },
     setVoucherPin,
     buyVoucherPinRecharge,
   };

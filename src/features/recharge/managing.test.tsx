@@ -1,0 +1,81 @@
+import {openAs, pass, press} from '@test/app';
+import {act, screen} from '@testing-library/react-native';
+import {goBack} from '@/core/navigation/navigationRef';
+import {sandbox} from '@test/sandbox';
+import type {Fault} from '../../../sandbox/faults';
+
+const TECHNICAL_ISSUE = 'There seems to be a technical issue.';
+
+describe('saved cards', () => {
+  test('a card that is tapped before the question rises is not deleted in the place of another', async () => {
+    await openAs('postpaid', 'SettingsStack', 'PaymethodsScreen');
+    await press(/ending with 4242/);
+    await press('Delete card');
+    await press(/ending with 4444/);
+    await pass();
+    expect(screen.queryByText(/Do you want to delete/)).toBeNull();
+    expect(screen.getByText('Mastercard')).toBeVisible();
+  });
+
+  test.each([
+    ['postpaid', 'deleteCard', 'Visa ending with 4242 could not be deleted. Please try again later.'],
+    ['flexible', 'deleteCard', 'Visa ending with 4242 could not be deleted. Please try again later.'],
+    ['postpaid', 'cardDetails', 'Card ending with 4242 has been deleted.'],
+  ] as const)('a deletion by the %s subscriber while %s fails', async (who, operation, told) => {
+    await openAs(who, 'SettingsStack', 'PaymethodsScreen');
+    sandbox.fail(operation, {status: 500});
+    await press(/ending with 4242/);
+    await press('Delete card');
+    await pass();
+    await press('Yes', 2);
+    await pass();
+    expect(screen.getByText(told)).toBeVisible();
+    expect(sandbox.calls('deleteCard')).toHaveLength(1);
+  });
+
+  test('the list is loaded again on the way back from the checkout page', async () => {
+    await openAs('prepaid', 'SettingsStack', 'PaymethodsScreen');
+    await press('Add card');
+    [...sandbox.state.orders.values()][0]?.deliver('4111111111111111');
+    act(goBack);
+    await pass();
+    expect(screen.getByText('• • • • 1111')).toBeVisible();
+  });
+
+  test.each<Fault>([{status: 500}, {reply: 'empty'}, {body: {statusCode: 0}}])(
+    'adding one, answered %j, is told',
+    async fault => {
+      sandbox.fail('addCard', fault);
+      await openAs('prepaid', 'SettingsStack', 'PaymethodsScreen');
+      await press('Add card', 2);
+      expect(screen.getByText(TECHNICAL_ISSUE)).toBeVisible();
+      expect(sandbox.calls('addCard')).toHaveLength(1);
+    },
+  );
+});
+
+describe('recurring bundles', () => {
+  const NONE = 'You have no recurring bundles for any linked numbers yet.';
+  const FAILED = "Recurring bundles couldn't load.";
+
+  test.each<[string, Fault, string[]]>([
+    ['recurringBundles', {reply: 'silence'}, []],
+    ['recurringBundles', {body: [{bundles: []}, {bundles: null}]}, [NONE]],
+    ['recurringBundles', {reply: 'html'}, [FAILED]],
+    ['userLinkedNumbers', {status: 500}, [FAILED]],
+  ])('with %s answering %j the page says %j', async (operation, fault, told) => {
+    sandbox.fail(operation, fault);
+    await openAs('prepaid', 'SettingsStack', 'RecurringBundlesScreen');
+    expect([NONE, FAILED].filter(text => screen.queryByText(text, {includeHiddenElements: true}))).toEqual(told);
+  });
+
+  test('a cancellation that fails is told, and the list is loaded again', async () => {
+    sandbox.fail('cancelRecurringBundle', {status: 500});
+    await openAs('prepaid', 'SettingsStack', 'RecurringBundlesScreen');
+    await press('Cancel Monthly 3 GB');
+    await press('Cancel now', 2);
+    await pass();
+    expect(screen.getByText(TECHNICAL_ISSUE)).toBeVisible();
+    expect(['cancelRecurringBundle', 'recurringBundles'].map(call => sandbox.calls(call).length)).toEqual([1, 2]);
+  });
+});

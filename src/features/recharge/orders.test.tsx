@@ -1,0 +1,227 @@
+import {goTo, openAs, pass, press} from '@test/app';
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {readSelectedMsisdn} from '@/core/homeData/selectedNumber';
+import {goBack, navigationRef} from '@/core/navigation/navigationRef';
+import {ZolvaRecharge} from '@/design-system/ZolvaRecharge';
+import {formatBundle} from '@/features/buy';
+import {asyncStore} from '@/platform/asyncStore';
+import {sandbox} from '@test/sandbox';
+import {catalogueBundle, findProduct} from '../../../sandbox/catalogue';
+import type {Fault} from '../../../sandbox/faults';
+import type {RechargeParams} from './rechargeRoute';
+
+const OWN = '27830000001';
+const OTHER = '27830000011';
+const GLITCH = 'There was a technical glitch.';
+const UNCONFIRMED = "We couldn't confirm your purchase.";
+const TECHNICAL_ISSUE = 'There seems to be a technical issue.';
+
+const route = () => navigationRef.getCurrentRoute()?.name;
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const openRecharge = (params: RechargeParams) => openAs('prepaid', 'RechargeStack', 'RechargeScreen', params);
+
+async function openCheckout() {
+  await openRecharge({bundleType: 'Data', msisdn: OTHER});
+  await press('Buy now', 2);
+}
+
+async function tapFrequency() {
+  sandbox.state.config.FEATURE_NEW_DESIGN_DISABLE_PAYMENT_METHODS_SCREEN = undefined;
+  const bundle = formatBundle(catalogueBundle(findProduct('S1')!));
+  await openAs('prepaid', 'BuyStack', 'ProvisionsSelectorScreen', {bundle});
+  fireEvent.press(screen.getByText('Recurring'));
+  fireEvent.press(screen.getByText('Once-off'));
+  await pass(1000);
+}
+
+/** Each way to order, with its last button pressed twice, and the one request that must come of it. */
+const orders = {
+  'airtime at the checkout': {
+    operation: 'payment',
+    body: {beneficiaryId: OTHER, bundlePrice: {value: 5}, paymentMethod: 'airtime', rechargeType: 'Once-off'},
+    async place() {
+      await openCheckout();
+      await press(/^Airtime, /);
+      await press('Buy', 2);
+    },
+  },
+  'the wallet': {
+    operation: 'payment',
+    body: {beneficiaryId: OTHER, bundlePrice: {value: 5}, paymentMethod: 'kuvo'},
+    place: () => openCheckout().then(() => press(/^Kuvo/, 2)),
+  },
+  'a frequency': {
+    operation: 'payment',
+    body: {beneficiaryId: OWN, bundlePrice: {value: 25}, paymentMethod: '', rechargeType: 'Recurring'},
+    place: tapFrequency,
+  },
+  'an advance': {
+    operation: 'loan',
+    body: {beneficiaryId: OWN, bundlePrice: {value: 35}, bundleOrigin: 'ADVANCE'},
+    async place() {
+      await openRecharge({bundleType: 'Airtime', isKreda: true});
+      await press('Voice');
+      await press('Buy now');
+      await press('Buy', 2);
+    },
+  },
+  'a pasted amount of airtime': {
+    operation: 'makePayment',
+    body: {beneficiaryId: OTHER, bundlePrice: {value: 99}},
+    async place() {
+      await openRecharge({bundleType: 'Airtime', msisdn: OTHER});
+      type('Airtime amount', '99.99');
+      await press('Buy now', 2);
+    },
+  },
+};
+
+const LOST: Fault = {isCarriedOut: true, reply: 'offline'};
+
+test.each<[keyof typeof orders, Fault, string]>([
+  ['airtime at the checkout', {}, 'Summary'],
+  ['airtime at the checkout', {status: 402, body: {message: 'Too little.'}}, 'Too little.'],
+  ['airtime at the checkout', LOST, UNCONFIRMED],
+  ['the wallet', {}, 'Summary'],
+  ['the wallet', {body: {redirect: false, statusMessage: 'Failed'}}, GLITCH],
+  ['the wallet', {reply: 'empty'}, UNCONFIRMED],
+  ['a frequency', {}, 'Your purchase was successful.'],
+  ['a frequency', {status: 500}, GLITCH],
+  ['a frequency', LOST, UNCONFIRMED],
+  ['an advance', {}, 'Summary'],
+  ['an advance', {status: 500}, GLITCH],
+  ['an advance', {body: {message: ''}}, UNCONFIRMED],
+  ['a pasted amount of airtime', {status: 500}, GLITCH],
+  ['a pasted amount of airtime', LOST, GLITCH],
+])('%s, answered %j, is ordered once and told once', async (way, fault, told) => {
+  const {operation, body, place} = orders[way];
+  sandbox.fail(operation, fault);
+  await place();
+  await pass();
+
+  expect(screen.getAllByText(told)).toHaveLength(1);
+  expect(screen.queryByRole('button', {name: 'Buy'})).toBeNull();
+  expect(sandbox.calls(operation)).toMatchObject([{headers: {'x-customer-id': OWN}, body}]);
+});
+
+test.each([
+  ['payment', () => openCheckout().then(() => press(/^Airtime, /))],
+  ['loan', () => openRecharge({bundleType: 'Data', isKreda: true}).then(() => press('Buy now'))],
+])('a second tap that a stalled phone delivers after the answer sends no second %s', async (operation, confirm) => {
+  await confirm();
+  const lateTap = screen.UNSAFE_getByProps({bottomButtonText: 'Buy'}).props.onBottomButtonPress;
+  await press('Buy');
+  await pass();
+  act(() => void lateTap());
+  await pass();
+  expect(sandbox.calls(operation)).toHaveLength(1);
+});
+
+test('a failed payment leads back past the chooser, and the recipient is no longer selected', async () => {
+  sandbox.fail('payment', {status: 500});
+  await openAs('prepaid', 'SettingsStack', 'AppThemeScreen');
+  await goTo('RechargeStack', 'RechargeScreen', {bundleType: 'Data', msisdn: OTHER});
+  await press('Buy now');
+  await press(/^Kuvo/);
+  await press('Done', 2);
+  expect([route(), readSelectedMsisdn()]).toEqual(['AppThemeScreen', OWN]);
+});
+
+test('each opening of the checkout loads the balances anew, and a failed list of methods can be retried', async () => {
+  sandbox.fail('paymentMethods', {status: 500, times: 1});
+  await openCheckout();
+  await press('Try again');
+  expect(screen.getByRole('button', {name: /^HelvoBucks, HB 1280/})).toBeEnabled();
+
+  act(goBack);
+  Object.assign(sandbox.state.lines[0]!, {walletCents: 499, points: 499});
+  await pass();
+  await press('Buy now');
+  expect(screen.getByRole('button', {name: /^Kuvo, R4,99/})).toBeDisabled();
+  expect(screen.getByRole('button', {name: /^HelvoBucks, HB 499/})).toBeDisabled();
+});
+
+test('no bundle is taken while the strip glides, and a new list starts at its first', async () => {
+  await openRecharge({bundleType: 'Data'});
+  const slider = () => screen.UNSAFE_getByType(ZolvaRecharge).props;
+  act(() => slider().onMovingChange(true));
+  act(() => slider().onSliderChange(2));
+  expect(screen.getByRole('button', {name: 'Buy now'})).toBeDisabled();
+  act(() => slider().onMovingChange(false));
+  await press('Special offers');
+  await press('All');
+  expect(screen.getByText('1 OF 4')).toBeVisible();
+});
+
+test.each(['Data', 'Airtime'])('a favourite (%s) that could not be saved stays on its screen', async bundleType => {
+  await openRecharge({bundleType, instantRechargeAdd: true, instantRechargeAddIsNew: true});
+  if (bundleType === 'Airtime') type('Airtime amount', '20');
+  const write = jest.spyOn(asyncStore, 'setItem').mockRejectedValue(new Error('The disk is full'));
+  await press('Favourite this bundle');
+  write.mockRestore();
+  expect(screen.getByText("Your favourite couldn't be saved.")).toBeVisible();
+  expect(route()).toBe('RechargeScreen');
+});
+
+test.each<[RechargeParams, string, Fault, string]>([
+  [{bundleType: 'Data'}, 'catalogue', {status: 500}, "These bundles couldn't load."],
+  [{bundleType: 'Data', isKreda: true}, 'advanceCatalogue', {reply: 'html'}, "Page couldn't load"],
+  [{bundleType: 'Data', isRoaming: true, code: 'KE'}, 'roamingCatalogue', {status: 500}, "Page couldn't load"],
+  [{bundleType: 'Data', isRoaming: true, code: 'AQ'}, '', {}, 'There are no bundles available for now.'],
+  [{bundleType: 'Data', msisdn: '08300000112'}, '', {}, "This number can't be recharged."],
+  [{}, '', {}, 'Daily 100 MB'],
+  [
+    {bundleType: 'Data'},
+    'catalogue',
+    {
+      body: {
+        offersForYou: 'none',
+        airtimeAndBundles: [
+          null,
+          {
+            bundleType: 'Data',
+            filtersV2: [null, {filter: [null, {title: {}}]}],
+            bundles: [
+              null,
+              {description: {}, size: {value: {}}, comboSize: 7, socialIcons: 7, cost: {displayName: 'R7'}},
+            ],
+          },
+        ],
+      },
+    },
+    'R7',
+  ],
+])('the recharge screen for %j, with %s answering %j', async (params, operation, fault, shown) => {
+  sandbox.fail(operation, fault);
+  await openRecharge(params);
+  expect(screen.getByText(shown)).toBeVisible();
+});
+
+describe.each([
+  ['tab', 'RechargeStack', 'RechargeScreen', OTHER],
+  ['screen', 'BuyStack', 'VoucherRecharge', OWN],
+] as const)('the voucher %s', (kind, stack, name, redeemedFor) => {
+  const answer = (status: string): Fault => ({body: {status, title: 'Its title', message: 'Its message'}});
+
+  test.each<[Fault, string, string]>([
+    [answer('voucherPinSuccess'), 'Its title', 'Done'],
+    [answer('voucherPinInvalid'), 'Its title', 'Try again'],
+    [answer('voucherPinRedeemed'), 'Its message', 'Try again'],
+    [answer('voucherPinBarred'), 'Its title', 'Back to dashboard'],
+    [{reply: 'offline'}, TECHNICAL_ISSUE, 'Try again'],
+  ])('tells the answer %j', async (fault, title, button) => {
+    sandbox.fail('voucherPinRecharge', fault);
+    await openAs('prepaid', stack, name, {bundleType: 'Voucher', msisdn: OTHER});
+    type('Voucher PIN', '1111 2222 3333 444');
+    expect(screen.getByRole('button', {name: 'Redeem voucher'})).toBeDisabled();
+    type('Voucher PIN', '1111 22223333 4444');
+    await press('Redeem voucher', 2);
+
+    const isTab = kind === 'tab';
+    expect(screen.getAllByText(isTab && fault.body ? 'Its message' : title)).not.toHaveLength(0);
+    expect(screen.getByRole('button', {name: isTab ? 'Back to dashboard' : button})).toBeVisible();
+    expect(sandbox.calls('voucherPinRecharge')).toMatchObject([
+      {headers: {'x-customer-id': redeemedFor}, body: {voucherPin: '1111222233334444'}},
+    ]);
+  });
+});

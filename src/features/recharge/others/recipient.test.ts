@@ -1,0 +1,14 @@
+import {bearerTilesOf} from './recipient';
+
+test.each<[Record<string, string[]>, string[]]>([
+  [{}, ['Airtime']],
+  [{Lifestyle: ['KRIX', 'Static'], Sms: ['Static'], Voice: ['KRIX']}, ['Voice', 'Airtime', 'SMS', 'Social']],
+  [{Lifestyle: ['KRIX'], 'App-Only': ['Static'], Data: []}, ['Airtime']],
+  [{Data: ['Static'], airtime: ['Static'], Tsomo: ['Static']}, ['airtime', 'Tsomo', 'Data']],
+])('bundles of the origins %j give the tiles %j', (origins, labels) => {
+  const groups = Object.entries(origins).map(([bundleType, list]) => ({
+    bundleType,
+    bundles: list.map(bundleOrigin => ({bundleOrigin})),
+  }));
+  expect(bearerTilesOf(groups).map(({label}) => label)).toEqual(labels);
+});

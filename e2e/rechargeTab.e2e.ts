@@ -48,9 +48,10 @@ journey('the tiles open the newer screens', async ({page, open}) => {
 });
 
 journey('with the flags off, the older catalogue’s tiles open the classic screens', async ({page, sandbox, open}) => {
-  for (const flag of Object.keys(sandbox.state.config)) {
-    if (/^FEATURE_(NEW_DESIGN_BUY|SPOTLO)/.test(flag)) sandbox.state.config[flag] = 'false';
+  for (const ending of ['', '_DATA', '_AIRTIME', '_VOUCHER', '_ROAMING', '_KREDA']) {
+    sandbox.state.config[`FEATURE_NEW_DESIGN_BUY${ending}`] = 'false';
   }
+  sandbox.state.config.FEATURE_SPOTLO_APPLET_V2 = 'false';
   await open({as: 'prepaid', path: TAB});
   await visitTiles(page, [
     ['Data', 'RechargeScreen'],

@@ -57,7 +57,9 @@ journey('chart, history and top usage follow the number that is switched to', as
   await see(page, '3.22 GB');
 
   await switchTo(page, '083 000 0082');
-  await see(page, 'Showing 5000 of 5000');
+  await press(page, /Showing 4 of 5000/);
+  await press(page, /Showing 3 of 5000/);
+  await eventually(async () => assert.equal(await countOf(page, 'Showing 5000 of 5000'), 2));
   assert.ok((await countOf(page, /^Daily \d+$/)) < 400, 'a long list draws only the rows near its window');
 
   // The fair-usage line has no airtime, so its first tab opens.

@@ -20,6 +20,13 @@ export const hints: {area: string; text: string; links?: string[]}[] = [
     links: ['/buy/buy-product?bundleType=Plentidata', '/buy/buy-offer?bundleType=Fitmine', '/buy/buy-roaming'],
   },
   {
+    area: 'Sharwell and VoiceShare',
+    text:
+      'Both are on the Account tab. As 0830000031, invite any number but 0830000089; 0830000032 accepts or declines. ' +
+      'As 0830000090, switch VoiceShare on and add 0830000092. The numbers 0830000093 to 0830000098 are refused with ' +
+      'the codes 201, 203, 204, 207, 208 and 209.',
+  },
+  {
     area: 'Usage and instant recharge',
     text:
       'Log in as 0830000080 and switch numbers on the usage page: …81 is on a fair-usage plan, …82 has 5,000 bundles, ' +

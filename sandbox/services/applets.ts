@@ -1,7 +1,10 @@
 import {anyLine, header, originOf, ownLine, segmentOf, service} from '../http';
 import {keys} from '../keys';
 import {rechargeTiles} from '../rechargeTiles';
+import type {State} from '../state';
 import type {Line} from '../state/lines';
+import {groupRole} from './sharing';
+import {hasVoiceShare} from './voiceShare';
 
 const screen = (id: string, title: string, icon: string, nav_stack: string, nav_screen: string) => ({
   id,
@@ -40,6 +43,17 @@ const accountTiles = ({kind, role}: Line) => [
   screen('subscriptions', 'Subscriptions', 'subscriptions', 'SettingsStack', 'SubscriptionScreen'),
   screen('cards', 'Manage cards', 'managecards', 'SettingsStack', 'PaymethodsScreen'),
 ];
+
+function sharingTiles(state: State, line: Line) {
+  const {isSharwellMaster, isSharwellMember} = groupRole(state, line);
+  const group = isSharwellMaster ? 'SharwellScreen' : 'SharwellSubscriberScreen';
+  return [
+    isSharwellMaster || isSharwellMember ? [screen('sharwell', 'Sharwell', 'sharwell', 'SharwellStack', group)] : [],
+    hasVoiceShare(state, line)
+      ? [screen('voice-share', 'VoiceShare', 'sharemyvoice', 'VoiceShareStack', 'VoiceShareScreen')]
+      : [],
+  ].flat();
+}
 
 const discoverTiles = (pages: string, {plan}: Line) => [
   screen('gifts', 'Gifts', 'gift', 'RewardsStack', 'GiftScreen'),
@@ -100,7 +114,7 @@ export const applets = service()
     header(c, 'X-PricePlan-Id', line.plan.id);
     const pages = `${originOf(c)}/pages`;
     return c.json({
-      applets: accountTiles(line),
+      applets: [...accountTiles(line), ...sharingTiles(c.var.state, line)],
       discover: discoverTiles(pages, line),
       more: [...moreTiles(`${pages}/site`), ...rechargeTiles(line)],
     });

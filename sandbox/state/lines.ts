@@ -198,6 +198,17 @@ export const demoLines = (): Line[] => [
   ),
   newLine('27830000131', {points: 640, unclaimedGifts: 2}),
   newLine('27830000132', {airtimeCents: 1_000}),
+  newLine('27830000085', {airtimeCents: 1_200}),
+  newLine('27830000090', {
+    plan: {id: 'ST600', name: 'Stafferon Talk', suite: 'CBU Prepaid'},
+    bundles: [newBundle('Staff minutes', 'Voice', 1500, 12, 1234)],
+  }),
+  newLine('27830000091', {
+    kind: 'postpaid',
+    plan: {id: 'PO221', name: 'Orvane Sharwell Max 60GB', suite: 'CBU Postpaid'},
+    billCents: 119_900,
+    bundles: [newBundle('Plan data', 'Data', 61_440, 12, 40_960), newBundle('Plan minutes', 'Voice', 900, 12, 540)],
+  }),
   // Nobody has linked these yet: they are there to be registered or linked.
   ...['27830000021', '27830000022', '27830000023', '27830000024'].map(msisdn =>
     newLine(msisdn, {airtimeCents: 2_000, bundles: [newBundle('Welcome 250MB', 'Data', 250, 7)]}),

@@ -1,5 +1,5 @@
 import {cast} from './kit/cast';
-import {azure, butter, coral, gold, ink, mist, navy, night, ocean, pageDark, pageLight} from './kit/colors';
+import {azure, butter, coral, gold, ink, mist, navy, night, ocean, pageDark} from './kit/colors';
 import {slate, sun, teal, white} from './kit/colors';
 import {phone, phoneBack, router} from './kit/devices';
 import {person} from './kit/people';
@@ -25,7 +25,7 @@ const voucher = (paper: string, print: string) =>
     at(129, 50, symbol('lightning', 22, print)),
   );
 
-/** The sound of a voice along the top; the rest stays plain for the page's text. */
+/** The sound of a voice along the top; the rest stays plain for the page's text, which is white in both themes. */
 const voiceWaves = (page: string, tint: string) =>
   picture(
     400,
@@ -75,7 +75,7 @@ export const products = {
     at(236, 62, [disc(0, 0, 20, white), symbol('seal-percent', 68, coral)], 1, 10),
     sparkles(gold, [36, 60], [268, 170], [42, 186]),
   ),
-  voiceshareBg: voiceWaves(pageLight, butter),
+  voiceshareBg: voiceWaves(navy, ocean),
   voiceshareBgDark: voiceWaves(pageDark, navy),
   disabilityBg: picture(
     400,

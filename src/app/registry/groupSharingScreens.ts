@@ -1,9 +1,13 @@
-import {UnbuiltScreen} from '@/shell/UnbuiltScreen';
+import {AddGroupMemberScreen} from '@/features/group-sharing/groupPlan/AddGroupMemberScreen';
+import {SharwellScreen} from '@/features/group-sharing/groupPlan/SharwellScreen';
+import {SharwellSubscriberScreen} from '@/features/group-sharing/groupPlan/SharwellSubscriberScreen';
+import {VoiceShareLimitScreen} from '@/features/group-sharing/voiceShare/VoiceShareLimitScreen';
+import {VoiceShareScreen} from '@/features/group-sharing/voiceShare/VoiceShareScreen';
 
 export const screens = {
-  AddGroupMemberScreen: () => UnbuiltScreen,
-  SharwellScreen: () => UnbuiltScreen,
-  SharwellSubscriberScreen: () => UnbuiltScreen,
-  VoiceShareLimitScreen: () => UnbuiltScreen,
-  VoiceShareScreen: () => UnbuiltScreen,
+  AddGroupMemberScreen: () => AddGroupMemberScreen,
+  SharwellScreen: () => SharwellScreen,
+  SharwellSubscriberScreen: () => SharwellSubscriberScreen,
+  VoiceShareLimitScreen: () => VoiceShareLimitScreen,
+  VoiceShareScreen: () => VoiceShareScreen,
 };

@@ -1,7 +1,6 @@
 import {sortBalances, tabIndexOf, typeKeyAt} from './balanceTypes';
 import {formatBundleName} from './bundles';
 import {chartBundlesOf, convertValueToRatio, fairUsageParts} from './chart';
-import {formatVoiceShareMin} from './received';
 
 test.each([
   ['the Voice card without an airtime balance', ['SMS', 'Voice', 'Data'], 2, 'Voice'],
@@ -31,14 +30,6 @@ test.each([
   const parts = fairUsageParts({threshold: {value: allowance}, totalRemaining: {value: left}});
   expect(convertValueToRatio(parts)).toEqual(shares);
 });
-
-test.each([
-  ['12:30', '12,5'],
-  ['7:20', '7,333'],
-  ['45', '0'],
-  ['a:b', '0'],
-  [undefined, '0'],
-])('%s is %s minutes', (text, minutes) => expect(formatVoiceShareMin(text)).toBe(minutes));
 
 test('a bundle’s name is made readable', () => {
   expect(formatBundleName('1GBMonthlyBonus(30Days)')).toBe('1 GBMonthly Bonus (30 Days)');

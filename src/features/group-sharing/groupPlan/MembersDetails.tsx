@@ -1,0 +1,83 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {GroupShareBalances} from '@/core/api/records/sharing';
+import {parseNumber} from '@/core/format/numbers';
+import {textOf} from '@/core/format/values';
+import {recordsOf} from '@/core/helpers/json';
+import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {ZolvaContactList, type ContactSelection} from '@/design-system/ZolvaContactList';
+import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {useRechargeContacts} from '@/features/buy';
+import {MembershipCard} from './MembershipCard';
+import {Bold} from './parts';
+
+export type GroupMember = NonNullable<GroupShareBalances['memberDetails']>[number];
+
+type MembersDetailsProps = {
+  mainMember: GroupShareBalances;
+  onOpenMember: (member: GroupMember) => void;
+  onContactSelected: (contact: ContactSelection) => void;
+};
+
+export function MembersDetails({mainMember, onOpenMember, onContactSelected}: MembersDetailsProps) {
+  const {recents, linked} = useRechargeContacts();
+  const [showContactList, setShowContactList] = useState(false);
+  const count = parseNumber(mainMember.totalMember);
+  const room = Math.max(parseNumber(mainMember.totalMemberLimit) - count, 0);
+
+  return (
+    <>
+      <View>
+        <ZolvaHeading customSize={24} paddingBottom={false}>
+          Members.
+        </ZolvaHeading>
+        {count > 0 && (
+          <ZolvaText>
+            You have <Bold>{count}</Bold> members, including yourself. You can add <Bold>{room}</Bold> more on your
+            plan.
+          </ZolvaText>
+        )}
+      </View>
+      {recordsOf(mainMember.memberDetails).map((member, index) => {
+        const [voice, data] = [member.package?.[0]?.usage, member.package?.[1]?.usage];
+        return (
+          <MembershipCard
+            key={index}
+            name={member.name}
+            number={member.msisdn}
+            status={textOf(member.status)}
+            dataUnit={data?.value}
+            usageUnit={data?.uom}
+            voiceUnit={voice?.value}
+            onPress={() => onOpenMember(member)}
+          />
+        );
+      })}
+      {room > 0 && (
+        <View style={styles.add}>
+          <ZolvaButton
+            type="circle"
+            icon="Add"
+            align="center"
+            aria-label="Add a member"
+            onPress={() => setShowContactList(true)}
+          />
+          <View aria-hidden>
+            <ZolvaText>Add a member</ZolvaText>
+          </View>
+        </View>
+      )}
+      <ZolvaContactList
+        showList={showContactList}
+        recentContacts={recents}
+        linkedContacts={linked}
+        customNewNumberHeader="Add a new member."
+        onDismiss={() => setShowContactList(false)}
+        onContactSelected={onContactSelected}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({add: {alignItems: 'center', gap: 8, marginTop: 8}});

@@ -1,0 +1,169 @@
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {GroupAmount} from '@/core/api/records/sharing';
+import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
+import {textOf} from '@/core/format/values';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {usePressDelay} from '@/core/interaction/usePressDelay';
+import {navigate} from '@/core/navigation/navigationRef';
+import type {ParamsOf, ScreenProps} from '@/core/navigation/routeParams';
+import {useWhileShown} from '@/core/navigation/useGoBack';
+import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
+import {useIsDarkMode} from '@/design-system/theme';
+import {ZolvaBadge} from '@/design-system/ZolvaBadge';
+import {ZolvaButton} from '@/design-system/ZolvaButton';
+import type {ContactSelection} from '@/design-system/ZolvaContactList';
+import {ZolvaDivider} from '@/design-system/ZolvaDivider';
+import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {zolvaBaseOptionsDarkModeBase, zolvaBaseOptionsLightModeBase} from '@/design-tokens/palette';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {MembersDetails} from './MembersDetails';
+import {MembershipCard} from './MembershipCard';
+import {useSharwellBalances} from './queries';
+import {amountOf, formatAmount, planHeadingOf} from './rules';
+
+/** Lets the picker close first. */
+const INVITATION_DELAY = 100;
+
+export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
+  const {msisdn, dashboardData, userData} = useDataContext();
+  const {data: group, isError, isFetching, isFetchedAfterMount, refetch} = useSharwellBalances();
+  const isDarkMode = useIsDarkMode();
+  const primaryMsisdn = textOf(group?.msisdn);
+  const ownName = textOf(userData.data?.displayName);
+
+  useEffect(() => {
+    if (msisdn) void refetch({cancelRefetch: false});
+  }, [msisdn, refetch]);
+
+  const openPerson = useWhileShown((params: ParamsOf<'SharwellSubscriberScreen'>) =>
+    navigation.navigate('SharwellSubscriberScreen', {primaryMsisdn, ...params}),
+  );
+  const {press: invite} = usePressDelay(({name, phoneNumber}: ContactSelection) => {
+    navigation.navigate('AddGroupMemberScreen', {
+      primaryMsisdn,
+      selectedContact: {name, number: wireForm(phoneNumber)},
+    });
+  }, INVITATION_DELAY);
+
+  if (isFetching || (msisdn && !isFetchedAfterMount)) return <AppLoadingScreen blurBg />;
+
+  const hasFailed = isError || !group;
+  const ownData = amountOf(group?.usage, 'DATA');
+  const ground = isDarkMode ? zolvaBaseOptionsDarkModeBase : zolvaBaseOptionsLightModeBase;
+
+  return (
+    <ZolvaSafeAreaView
+      pageTitle="Manage Sharwell"
+      gradientBgColor={hasFailed ? undefined : isDarkMode ? 'darkModeGradientContrast' : 'tiberLight'}
+      gradientBgColorLightContext={isDarkMode}
+      bottomSpacer={false}
+      pageError={hasFailed}
+      pageErrorTitle="Your Sharwell couldn’t load."
+      pageErrorSubTitle="Click the refresh button to try again."
+      pageErrorBtnPressed={() => msisdn && void refetch()}>
+      <View style={styles.overview}>
+        <PlanHeading name={dashboardData.data?.subscriber?.pricePlan?.name} />
+        <View style={styles.figures}>
+          <UsageBalance type="DATA" shareableData={group?.sharedUsage} usageData={group?.total} />
+          <ZolvaDivider orientation="vertical" />
+          <UsageBalance type="VOICE" align="right" shareableData={group?.sharedUsage} usageData={group?.total} />
+        </View>
+        <ZolvaButton
+          text="Recharge"
+          compact
+          theme="tertiary"
+          align="center"
+          darkContext={!isDarkMode}
+          lightContext={isDarkMode}
+          onPress={() => navigate('BuyStack', {screen: 'BuyOfferScreen', params: {bundleType: 'Fitmine'}})}
+        />
+      </View>
+      <View style={[styles.people, {backgroundColor: ground}]}>
+        <ZolvaHeading customSize={24} paddingBottom={false}>
+          Me.
+        </ZolvaHeading>
+        <MembershipCard
+          name={ownName}
+          number={primaryMsisdn}
+          image={userData.data?.avatar}
+          dataUnit={ownData?.value}
+          usageUnit={ownData?.uom}
+          voiceUnit={amountOf(group?.usage, 'VOICE')?.value}
+          onPress={() =>
+            openPerson({
+              secondaryMsisdn: wireForm(primaryMsisdn),
+              isPrimary: true,
+              owner: true,
+              subscriberName: ownName,
+            })
+          }
+        />
+        <ZolvaDivider />
+        <MembersDetails
+          mainMember={group ?? {}}
+          onContactSelected={invite}
+          onOpenMember={member =>
+            openPerson({
+              secondaryMsisdn: wireForm(member.msisdn),
+              isPrimary: false,
+              fromMainMember: true,
+              subscriberName: textOf(member.name),
+              status: textOf(member.status),
+            })
+          }
+        />
+      </View>
+    </ZolvaSafeAreaView>
+  );
+}
+
+// The gradient behind these two is dark in the light theme and light in the dark one, as a pressed surface is.
+function PlanHeading({name}: {name?: string}) {
+  const {pricePlanSecondPart, pricePlanLastPart} = planHeadingOf(name);
+  return (
+    <View>
+      <ZolvaText customSize={12} hitState>
+        USAGE OVERVIEW
+      </ZolvaText>
+      <View role="heading" style={styles.plan}>
+        <ZolvaText bold customSize={24} hitState>
+          {pricePlanSecondPart}
+        </ZolvaText>
+        <ZolvaText upperCase customSize={20} hitState>
+          {pricePlanLastPart}
+        </ZolvaText>
+      </View>
+    </View>
+  );
+}
+
+type UsageBalanceProps = {
+  type: 'DATA' | 'VOICE';
+  shareableData?: GroupAmount[];
+  usageData?: GroupAmount[];
+  align?: 'left' | 'right';
+};
+
+function UsageBalance({type, shareableData, usageData, align = 'left'}: UsageBalanceProps) {
+  return (
+    <View style={styles.figure}>
+      <ZolvaBadge mode="pill" value={type} align={align} />
+      <ZolvaText bold customSize={28} align={align} numberOfLines={1} adjustsFontSizeToFit hitState>
+        {formatAmount(amountOf(shareableData, type))}
+      </ZolvaText>
+      <ZolvaText upperCase customSize={10} align={align} hitState>
+        {`USED OF ${formatAmount(amountOf(usageData, type))}`}
+      </ZolvaText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overview: {gap: 24, paddingHorizontal: 16, paddingBottom: 24},
+  plan: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8},
+  figures: {flexDirection: 'row', gap: 16},
+  figure: {flex: 1, gap: 4},
+  people: {flexGrow: 1, minHeight: 330, gap: 16, padding: 16, paddingTop: 24, paddingBottom: 80, borderRadius: 24},
+});

@@ -1,0 +1,31 @@
+import {useQuery} from '@tanstack/react-query';
+import {getSecondaryUserData, sharwellBalances} from '@/core/api/account';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {filled} from '../filled';
+
+/** The group as the default number sees it. It is asked for by itself only for an owner or a member. */
+export function useSharwellBalances() {
+  const {msisdn, dashboardData} = useDataContext();
+  const {isSharwellMaster, isSharwellMember} = dashboardData.data?.subscriber ?? {};
+  return useQuery({
+    queryKey: ['sharwellBalances', msisdn],
+    queryFn: () => filled(sharwellBalances(msisdn)),
+    enabled: msisdn !== '' && (isSharwellMaster === true || isSharwellMember === true),
+  });
+}
+
+export const useSubscriberData = (msisdn: string) =>
+  useQuery({
+    queryKey: ['subscriberData', msisdn],
+    queryFn: () => filled(getSecondaryUserData(msisdn)),
+    enabled: msisdn !== '',
+    gcTime: 0,
+  });
+
+export const useGroupMembers = (ownerMsisdn: string) =>
+  useQuery({
+    queryKey: ['groupMembers', ownerMsisdn],
+    queryFn: () => filled(sharwellBalances(ownerMsisdn)),
+    enabled: ownerMsisdn !== '',
+    gcTime: 0,
+  });

@@ -1,0 +1,118 @@
+import type {GroupAmount, GroupShareBalances} from '@/core/api/records/sharing';
+import {convertValueToUnits} from '@/core/format/numbers';
+import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
+import {capitalizeFirstLetter} from '@/core/format/text';
+import {textOf, type LooseValue} from '@/core/format/values';
+import {recordsOf} from '@/core/helpers/json';
+import {lookUp} from '@/design-tokens/lookUp';
+import type {GroupMemberLimit} from './api';
+
+export type LimitType = GroupMemberLimit['type'];
+
+/** A switch and the wheels under it. Data uses the first two wheels and voice the third. */
+export type LimitChoice = {isOn: boolean; gigabytes: number; megabytes: number; minutes: number};
+
+export type GroupUsageTile = {
+  type: string;
+  icon: string;
+  allocated: string;
+  used: string;
+  /** In megabytes, minutes or messages; absent without a limit. */
+  limit?: number;
+  usagePercentage: number;
+};
+
+export const NO_LIMIT: LimitChoice = {isOn: false, gigabytes: 0, megabytes: 0, minutes: 0};
+export const WHEELS = {gigabytes: 99, megabytes: 900, minutes: 1000, step: 100};
+
+const TILE_ORDER = ['DATA', 'VOICE', 'GROUP CALLS', 'SMS'];
+const TILE_ICONS = {DATA: 'Wifi', VOICE: 'Voice', SMS: 'Sms'};
+
+export const amountOf = (amounts: GroupAmount[] | undefined, type: string) =>
+  recordsOf(amounts).find(amount => amount.bundleType === type);
+
+export const formatAmount = (amount?: {value?: LooseValue; uom?: string}) =>
+  `${textOf(amount?.value)} ${amount?.uom === 'Minutes' ? 'MIN' : textOf(amount?.uom)}`;
+
+export const formatNumber = (msisdn: LooseValue) => formatPhoneNumberWithSpacing(textOf(msisdn)) ?? '';
+
+export const formatStatus = (status: LooseValue) =>
+  lookUp({linked: 'Active', pending: 'Pending Invite'}, textOf(status).toLowerCase()) ?? textOf(status);
+
+/** The plan word with what follows it; for a name without that word, its second and third words. */
+export function planHeadingOf(name: LooseValue) {
+  const words = textOf(name).split(' ');
+  const place = words.findIndex(word => word.toLowerCase() === 'sharwell');
+  if (place < 0) return {pricePlanSecondPart: words[1] ?? '', pricePlanLastPart: words[2] ?? ''};
+
+  const pieces = (words[place] ?? '').replace(/([a-z])([A-Z])/g, '$1 $2').split(' ');
+  const cased = pieces.map((piece, index) =>
+    index === 0 || index === pieces.length - 1 ? capitalizeFirstLetter(piece) : piece.toLowerCase(),
+  );
+  return {pricePlanSecondPart: cased.join(' '), pricePlanLastPart: words.slice(place + 1).join(' ')};
+}
+
+const unitsOf = (amount?: GroupAmount) => convertValueToUnits(amount?.value, amount?.uom);
+
+export function usageTilesOf(balances?: GroupShareBalances): GroupUsageTile[] {
+  const tiles = recordsOf(balances?.total).map(total => {
+    const type = textOf(total.bundleType);
+    const usage = amountOf(balances?.usage, type);
+    const allocated = textOf(total.displayName);
+    const limit = allocated.includes('-') || unitsOf(total) < 0 ? undefined : unitsOf(total);
+    return {
+      type,
+      icon: lookUp(TILE_ICONS, type) ?? 'MultipleUsers',
+      allocated: limit === undefined ? 'Unlimited' : allocated,
+      used: textOf(usage?.displayName),
+      limit,
+      usagePercentage: limit ? (unitsOf(usage) / limit) * 100 : 0,
+    };
+  });
+  return tiles.sort((one, other) => TILE_ORDER.indexOf(one.type) - TILE_ORDER.indexOf(other.type));
+}
+
+export const limitTypeOf = ({type}: GroupUsageTile) =>
+  (['DATA', 'VOICE'] as const).find(known => known === type.toUpperCase());
+
+const limitOf = (type: LimitType, value = -1): GroupMemberLimit => ({
+  type,
+  uom: type === 'DATA' ? 'MB' : 'Minutes',
+  value: Math.round(value),
+});
+
+export function chosenLimit(type: LimitType, {isOn, gigabytes, megabytes, minutes}: LimitChoice) {
+  if (!isOn) return limitOf(type);
+  return limitOf(type, type === 'DATA' ? gigabytes * 1024 + megabytes : minutes);
+}
+
+/** What a rename must repeat, so that the limits stay as they are. */
+export const currentLimits = (tiles: GroupUsageTile[]) =>
+  tiles.flatMap(tile => {
+    const type = limitTypeOf(tile);
+    return type ? [limitOf(type, tile.limit)] : [];
+  });
+
+const nearestEntry = (value: number, last: number) => Math.min(Math.round(value / WHEELS.step) * WHEELS.step, last);
+
+/** The wheels at the entries nearest to a tile's limit. */
+export function choiceOf(tile: GroupUsageTile): LimitChoice {
+  const {limit} = tile;
+  if (limit === undefined) return NO_LIMIT;
+  if (limitTypeOf(tile) === 'VOICE') return {...NO_LIMIT, isOn: true, minutes: nearestEntry(limit, WHEELS.minutes)};
+  const gigabytes = Math.min(Math.floor((limit + WHEELS.step / 2) / 1024), WHEELS.gigabytes);
+  const megabytes = nearestEntry(Math.max(limit - gigabytes * 1024, 0), WHEELS.megabytes);
+  return {...NO_LIMIT, isOn: true, gigabytes, megabytes};
+}
+
+/** Whom a member can call: everyone in the owner's answer, and the owner last. */
+export function memberRowsOf(group?: GroupShareBalances) {
+  if (!group) return [];
+  const owner = {name: 'Main member', msisdn: group.secondaryInfo?.primaryMsisdn};
+  return [...recordsOf(group.memberDetails), owner].map(({name, msisdn}) => ({
+    title: textOf(name),
+    subTitle: formatNumber(msisdn),
+    itemImage: 'defaultAvatar',
+    actionIcon: 'Airtime',
+  }));
+}

@@ -1,0 +1,47 @@
+import {useState} from 'react';
+import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
+import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
+
+export type ResultMessage = {
+  title: string;
+  subTitle?: string;
+  icon: 'success' | 'error';
+  /** Follows however the sheet is closed. */
+  onDone?: () => void;
+};
+
+/** Lets the sheet that asked for the change go first. */
+const RESULT_DELAY = 300;
+
+export const failureOf = (title = TECHNICAL_ISSUE.title): ResultMessage => ({
+  title,
+  subTitle: TECHNICAL_ISSUE.description,
+  icon: 'error',
+});
+
+/** The screen's own result sheet, and the way to open it. */
+export function useResultSheet() {
+  const [resultMessage, setResultMessage] = useState<ResultMessage>();
+
+  const resultSheet = resultMessage && (
+    <ZolvaBottomSheet
+      open
+      showCloseButton={false}
+      contentIcon={resultMessage.icon}
+      title={resultMessage.title}
+      subTitle={resultMessage.subTitle}
+      bottomButtonText="Done"
+      onDismiss={() => {
+        setResultMessage(undefined);
+        resultMessage.onDone?.();
+      }}
+    />
+  );
+
+  async function tell(message: ResultMessage) {
+    await new Promise(resolve => setTimeout(resolve, RESULT_DELAY));
+    setResultMessage(message);
+  }
+
+  return {resultSheet, tell};
+}

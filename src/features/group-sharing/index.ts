@@ -1,0 +1,3 @@
+export {ErrorDrawer, VoiceShareStopSharingBeneficiaryDrawer} from './voiceShare/drawers';
+export {stopFailureOf, type Failure} from './voiceShare/failures';
+export {formatMinutesUsed} from './voiceShare/format';

@@ -1,0 +1,56 @@
+import {useMemo, type ReactNode} from 'react';
+import {Image, StyleSheet, View} from 'react-native';
+import {useZdsContext, ZdsProvider} from '@/component-package/ZdsProvider';
+import {useAppDimensions} from '@/core/layout/useAppDimensions';
+import {useIsDarkMode} from '@/design-system/theme';
+import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
+import {imageAssets} from '@/design-tokens/images';
+import {hexPearl} from '@/design-tokens/palette';
+
+/** The frame's properties that let a `Backdrop` run under a white top bar. */
+export const OVER_BACKDROP = {
+  navColorTheme: hexPearl,
+  barStyle: 'light-content',
+  safeAreaInset: false,
+  bottomSpacer: false,
+} as const;
+
+export const VOICE_SHARE_BAR = {
+  pageTitle: 'VoiceShare',
+  customNavCloseButton: 'Close',
+  navCloseButtonAlign: 'right',
+} as const;
+
+export function Backdrop({children}: {children: ReactNode}) {
+  const picture = useIsDarkMode() ? imageAssets.voiceshareBgDark : imageAssets.voiceshareBg;
+  const height = useAppDimensions(state => state.appDimensions.height);
+  const {bottom} = useSafeInsets();
+  return (
+    <View style={styles.page}>
+      <Image aria-hidden source={picture} resizeMode="cover" style={styles.picture} />
+      <View style={[styles.content, {paddingTop: 0.15 * height, paddingBottom: bottom + 24}]}>{children}</View>
+    </View>
+  );
+}
+
+/** For what stands on the picture, which is dark in both themes. Drawers stay outside it. */
+export function OnDark({children}: {children: ReactNode}) {
+  const outer = useZdsContext();
+  const context = useMemo(() => ({...outer, isDark: true}), [outer]);
+  return <ZdsProvider context={context}>{children}</ZdsProvider>;
+}
+
+export const layout = StyleSheet.create({
+  /** Sends what follows to the bottom. */
+  room: {flexGrow: 1},
+  rule: {height: 1, backgroundColor: 'rgba(255, 255, 255, 0.32)'},
+  centred: {alignItems: 'center', gap: 8},
+  centredText: {textAlign: 'center'},
+  link: {textDecorationLine: 'underline'},
+});
+
+const styles = StyleSheet.create({
+  page: {flexGrow: 1, backgroundColor: '#0C1C24'},
+  picture: {position: 'absolute', width: '100%', height: '100%'},
+  content: {flexGrow: 1, gap: 16, paddingHorizontal: 16},
+});

@@ -1,0 +1,96 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ZdsButton} from '@/component-package/ZdsButton';
+import {ZdsText} from '@/component-package/ZdsText';
+import type {VoiceShareBeneficiaryDetails} from '@/core/api/records/sharing';
+import {formatSANWithPrefixZero} from '@/core/format/phone';
+import {textOf} from '@/core/format/values';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {navigate} from '@/core/navigation/navigationRef';
+import {settings, urlOnHost} from '@/core/settings';
+import {useLoadingOverlay} from '@/core/stores/overlay';
+import {useIsDarkMode} from '@/design-system/theme';
+import {DimmingPressable} from '@/design-system/theme/DimmingPressable';
+import {Gradient} from '@/platform/gradient';
+import {layout, OnDark} from './Backdrop';
+import {VoiceShareStopSharingBeneficiaryDrawer} from './drawers';
+import {stopFailureOf, type Failure} from './failures';
+import {formatMinutesUsed} from './format';
+import {useRemoveVoiceShare} from './queries';
+
+type BeneficiaryProps = {msisdn: string; details: VoiceShareBeneficiaryDetails; onFailure: (failure: Failure) => void};
+
+const EDGE = ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.235)', 'rgba(255, 255, 255, 0)'];
+
+const openTermsCondition = () =>
+  navigate('WebviewScreen', {url: urlOnHost(settings.WEB_SITE_URL, '/terms-and-conditions')});
+
+export function VoiceShareBeneficiaryScreen({msisdn, details, onFailure}: BeneficiaryProps) {
+  const [isAsking, setIsAsking] = useState(false);
+  const removal = useRemoveVoiceShare({isBeneficiaryScreen: true});
+  const host = formatSANWithPrefixZero(details.masterMsisdn);
+  useLoadingOverlay(removal.isPending);
+
+  const stopVoiceShare = useGuardedAction(() => {
+    setIsAsking(false);
+    return removal
+      .mutateAsync({msisdn: textOf(details.masterMsisdn), beneficiaryMsisdn: msisdn})
+      .catch(error => onFailure(stopFailureOf(error)));
+  });
+
+  return (
+    <>
+      <OnDark>
+        <View role="heading">
+          <ZdsText size="HeadingS" style={[layout.centredText, styles.heading]}>
+            {`${host} is sharing minutes with you.`}
+          </ZdsText>
+        </View>
+        <VoiceShareUsageCard minUsed={details.beneficiaryUsage} limit={details.beneficiaryLimit} />
+        <ZdsText size="Card" style={layout.centredText}>
+          To share your minutes with somebody else, you’ll need to leave this VoiceShare group.
+        </ZdsText>
+        <View style={layout.room} />
+        <View style={layout.centred}>
+          <ZdsButton variant="primary" size="default" onPress={() => setIsAsking(true)}>
+            Stop receiving voice
+          </ZdsButton>
+        </View>
+        <View style={layout.rule} />
+        <View style={layout.centred}>
+          <ZdsText size="MicroRegular">By using this service you agree to our</ZdsText>
+          <DimmingPressable role="link" hitSlop={12} onPress={openTermsCondition}>
+            <ZdsText size="MicroBold" style={layout.link}>
+              Terms and Conditions
+            </ZdsText>
+          </DimmingPressable>
+        </View>
+      </OnDark>
+      <VoiceShareStopSharingBeneficiaryDrawer
+        open={isAsking}
+        contactName={host}
+        onConfirm={stopVoiceShare}
+        onCancel={() => setIsAsking(false)}
+      />
+    </>
+  );
+}
+
+function VoiceShareUsageCard({minUsed, limit}: {minUsed?: string; limit?: string}) {
+  const backgroundColor = useIsDarkMode() ? 'rgba(0, 0, 0, 0.48)' : 'rgba(255, 255, 255, 0.08)';
+  return (
+    <View style={[styles.card, {backgroundColor}]}>
+      <Gradient colors={EDGE} angle={90} style={[styles.edge, styles.top]} />
+      <ZdsText size="BodyBold" style={layout.centredText}>{`You've used ${formatMinutesUsed(minUsed, limit)}`}</ZdsText>
+      <Gradient colors={EDGE} angle={90} style={[styles.edge, styles.bottom]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {fontSize: 24},
+  card: {minHeight: 80, justifyContent: 'center', padding: 16, borderRadius: 24, overflow: 'hidden'},
+  edge: {position: 'absolute', left: 0, right: 0, height: 1},
+  top: {top: 0},
+  bottom: {bottom: 0},
+});

@@ -1,0 +1,94 @@
+import type {ReactNode} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {ZdsButton} from '@/component-package/ZdsButton';
+import {ZdsDrawer} from '@/component-package/ZdsDrawer';
+import {ZdsIcon} from '@/component-package/ZdsIcon';
+import {ZdsText} from '@/component-package/ZdsText';
+import {useIsDarkMode} from '@/design-system/theme';
+import {inkOf} from '@/design-system/theme/colors';
+import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
+import {tokens} from '@/design-tokens/tokens';
+
+export type Choice = {text: string; onPress: () => void; disabled?: boolean};
+
+export type QuestionProps = {open: boolean; onConfirm: () => void; onCancel: () => void};
+
+const ICON_SIZE = 52;
+
+/** What a drawer holds: content that scrolls on a low screen, over a primary and a secondary button. */
+export function DrawerBody({children, choices = []}: {children: ReactNode; choices?: Choice[]}) {
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {children}
+      </ScrollView>
+      <View style={styles.buttons}>
+        {choices.map(({text, onPress, disabled}, index) => (
+          <ZdsButton
+            key={text}
+            variant={index === 0 ? 'primary' : 'secondary'}
+            size="default"
+            disabled={disabled}
+            onPress={() => onPress()}>
+            {text}
+          </ZdsButton>
+        ))}
+      </View>
+    </>
+  );
+}
+
+type ErrorDrawerProps = {
+  open: boolean;
+  title?: string;
+  message?: string;
+  /** Takes the place of the close control. */
+  button?: Choice;
+  showCloseIcon?: boolean;
+  onClose: () => void;
+};
+
+export function ErrorDrawer({open, title, message, button, showCloseIcon = true, onClose}: ErrorDrawerProps) {
+  return (
+    <ZdsDrawer open={open} showCloseSection={!button} showCloseIcon={showCloseIcon} onClose={onClose}>
+      <DrawerBody choices={button && [button]}>
+        <ZdsIcon name="Info" size={ICON_SIZE} colour={tokens.zolvaBaseOptionsColourNavy} />
+        <View role="alert" style={styles.texts}>
+          <ZdsText size="HeadingS">{title}</ZdsText>
+          <ZdsText size="Body">{message}</ZdsText>
+        </View>
+      </DrawerBody>
+    </ZdsDrawer>
+  );
+}
+
+type QuestionDrawerProps = QuestionProps & {title: string; answers: [yes: string, no: string]; warning?: string};
+
+export function QuestionDrawer({open, title, warning, answers: [yes, no], onConfirm, onCancel}: QuestionDrawerProps) {
+  const isDarkMode = useIsDarkMode();
+  const red = isDarkMode ? hexCrimsonDark : hexCrimson;
+  return (
+    <ZdsDrawer open={open} onClose={onCancel}>
+      <DrawerBody
+        choices={[
+          {text: yes, onPress: onConfirm},
+          {text: no, onPress: onCancel},
+        ]}>
+        <ZdsIcon name={warning ? 'Fault' : 'Question'} size={ICON_SIZE} colour={warning ? red : inkOf(isDarkMode)} />
+        <ZdsText size="HeadingS">{title}</ZdsText>
+        {!!warning && <ZdsText size="Body">{warning}</ZdsText>}
+      </DrawerBody>
+    </ZdsDrawer>
+  );
+}
+
+export function VoiceShareStopSharingBeneficiaryDrawer({contactName, ...props}: QuestionProps & {contactName: string}) {
+  const title = `Would you like to stop receiving voice minutes from ${contactName || 'the host'}?`;
+  return <QuestionDrawer {...props} title={title} answers={['Yes', 'No']} />;
+}
+
+const styles = StyleSheet.create({
+  content: {gap: 16, paddingVertical: 16},
+  texts: {gap: 16},
+  buttons: {alignItems: 'center', gap: 16, paddingBottom: 24},
+});

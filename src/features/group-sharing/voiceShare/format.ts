@@ -1,0 +1,31 @@
+import {formatNumberWithSpaces} from '@/core/format/numbers';
+import {formatSANWithPrefixZero} from '@/core/format/phone';
+import {textOf, type LooseValue} from '@/core/format/values';
+import type {VoiceShareBeneficiary} from './api';
+
+/** Whole minutes as text; "" for what holds none, such as "Unlimited". */
+export function formatUsage(value: LooseValue) {
+  const minutes = typeof value === 'number' ? value : Number.parseInt(textOf(value), 10);
+  return Number.isNaN(minutes) ? '' : String(minutes);
+}
+
+/** "12:30" as "12,5" minutes; "0" for anything that is not minutes and seconds. */
+export function formatTimeToMinutes(value: LooseValue) {
+  const [minutes = NaN, seconds = NaN] = textOf(value).split(':').map(Number);
+  return formatNumberWithSpaces(minutes + seconds / 60) || '0';
+}
+
+/** "12,5 MIN of 60 MIN", as a beneficiary reads it. */
+export function formatMinutesUsed(used: LooseValue, limit: LooseValue) {
+  return `${formatTimeToMinutes(used)} MIN of ${limit === 'Unlimited' ? limit : formatTimeToMinutes(limit)} MIN`;
+}
+
+export const readMinutes = (text: string) => Number.parseInt(text.replace(/\s/g, ''), 10) || 0;
+
+export function calculateBeneficiaryUsagePercentage(minutes: {beneficiaryUsage: string; beneficiaryLimit: string}) {
+  const limit = readMinutes(minutes.beneficiaryLimit);
+  return limit > 0 ? (readMinutes(minutes.beneficiaryUsage) / limit) * 100 : 0;
+}
+
+export const nameOf = (beneficiary?: VoiceShareBeneficiary) =>
+  textOf(beneficiary?.beneficiaryAlias) || formatSANWithPrefixZero(beneficiary?.beneficiaryMsisdn) || 'beneficiary';

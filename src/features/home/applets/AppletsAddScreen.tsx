@@ -28,6 +28,7 @@ export function AppletsAddScreen({onClose}: {onClose?: () => void}) {
   const removedIds = Object.keys(arrangement?.appletsRemoved ?? {}).filter(id => !picked.includes(id));
   const pages = applets.filter(({id}) => removedIds.includes(id));
   const page = Math.max(Math.min(restedOn, pages.length - 1), 0);
+  const pageWidth = Math.round(bodyWidthFixed * 0.84);
   const gridWidth = Math.min(bodyWidthFixed, colWidthFixed);
 
   // Guarded: the next applet moves under the finger, and the second half of a double tap must not add it.
@@ -67,12 +68,11 @@ export function AppletsAddScreen({onClose}: {onClose?: () => void}) {
         <ZolvaGrid
           fullscreen
           colShadowSpacing
-          marginFirstChild
-          marginFirstChildGap={bodyWidthFixed * 0.08}
           scrollEnabled
           navArrows
           navigationTicker={false}
-          colMinWidth={bodyWidthFixed * 0.84}
+          colMinWidth={pageWidth}
+          style={[styles.pages, {width: pageWidth}]}
           scrollToIndex={page}
           onScrollEndDrag={setRestedOn}>
           {pages.map(applet => (
@@ -107,6 +107,7 @@ function Choice({onPick, ...preview}: ChoiceProps) {
 const styles = StyleSheet.create({
   filter: {alignItems: 'flex-end', paddingHorizontal: 24, paddingBottom: 16},
   list: {alignItems: 'flex-start', gap: 16, paddingHorizontal: 16},
+  pages: {alignSelf: 'center'},
   page: {height: 300, alignItems: 'center', justifyContent: 'center'},
   bar: {gap: 16, paddingBottom: 16},
 });

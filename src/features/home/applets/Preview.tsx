@@ -15,6 +15,8 @@ type PreviewProps = {applet: Applet; gridWidth: number; scale?: number; children
 export function Preview({applet, gridWidth, scale = 1, children}: PreviewProps) {
   const width = itemWidthOf(applet.fullWidth, gridWidth);
   const height = applet.customHeight ?? ZolvaConst.appletDefaultHeight;
+  // A view is scaled about its middle, so each side moves in by this share.
+  const shrinkage = (1 - scale) / 2;
 
   return (
     <View {...inert} style={styles.preview}>
@@ -22,7 +24,13 @@ export function Preview({applet, gridWidth, scale = 1, children}: PreviewProps) 
         {applet.title}
       </ZolvaText>
       <View style={{width: width * scale, height: height * scale}}>
-        <View style={[styles.scaled, {width, height, transform: [{scale}]}]}>{children}</View>
+        <View
+          style={[
+            styles.scaled,
+            {width, height, left: -width * shrinkage, top: -height * shrinkage, transform: [{scale}]},
+          ]}>
+          {children}
+        </View>
       </View>
     </View>
   );
@@ -30,5 +38,5 @@ export function Preview({applet, gridWidth, scale = 1, children}: PreviewProps) 
 
 const styles = StyleSheet.create({
   preview: {gap: 2, pointerEvents: 'none'},
-  scaled: {position: 'absolute', top: 0, left: 0, transformOrigin: 'top left'},
+  scaled: {position: 'absolute'},
 });

@@ -61,7 +61,6 @@ function NotificationCard({item, leavingId, ...handlers}: StackedCardProps) {
 
   return (
     <Animated.View style={{opacity, transform: [{translateY}]}}>
-      {' '}
       <CardFrame item={item} minHeight={CARD_HEIGHT} {...handlers}>
         {ink => (
           <View>

@@ -130,6 +130,12 @@ jest.mock('@/platform/sharing', () => ({
     return 'shared';
   },
 }));
+jest.mock('@/platform/pictures', () => ({
+  pickPicture: async () => mockPhone.picture,
+  appendPicture: async (form: FormData, part: string, {mime}: {mime: string}, name: string) =>
+    form.append(part, new Blob(['picture'], {type: mime}), name),
+}));
+jest.mock('expo-clipboard', () => ({setStringAsync: async (text: string) => (mockPhone.clipboard = text) === text}));
 jest.mock('@/platform/restart', () => ({restartApp: () => void mockPhone.restarts++}));
 jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
 jest.mock('@react-native-community/datetimepicker', () => ({DateTimePickerAndroid: {open() {}, dismiss() {}}}));

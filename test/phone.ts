@@ -1,6 +1,7 @@
 import type {AlertButton} from '@/platform/alert';
 import type {PhoneContact} from '@/platform/contacts';
 import type {Permission, PermissionAnswer} from '@/platform/permissions';
+import type {PickedPicture} from '@/platform/pictures';
 
 const newPhone = () => ({
   // What the phone answers; a test changes these.
@@ -8,6 +9,8 @@ const newPhone = () => ({
   permissions: {} as Partial<Record<Permission, PermissionAnswer>>,
   contacts: [] as (Partial<PhoneContact> & Pick<PhoneContact, 'recordID'>)[],
   biometrics: 'none' as 'none' | 'passes' | 'cancels' | 'fails',
+  /** What the camera and the gallery give. */
+  picture: 'cancelled' as PickedPicture | 'cancelled' | 'refused',
   pushToken: 'push-token',
   /** False for a build without the settings file of analytics and push. */
   hasServiceSettings: true,
@@ -16,6 +19,7 @@ const newPhone = () => ({
   // What the app did.
   alerts: [] as {title: string; message?: string; buttons?: AlertButton[]}[],
   analyticsEvents: [] as {name: string; fields: object}[],
+  clipboard: '',
   openedLinks: [] as string[],
   shared: [] as {title?: string; message?: string}[],
   downloads: [] as {name: string; mimeType: string}[],

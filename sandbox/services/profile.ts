@@ -19,6 +19,7 @@ import {findLine, findUser, isLinked, linesOf, linkLine, type State} from '../st
 import type {Line} from '../state/lines';
 import type {User} from '../state/users';
 import {signToken, subjectOf, userOfToken} from '../tokens';
+import {shareableSummary} from './dataShare';
 import {isPin, logIn, renew, sendActivation} from './identity';
 import {membershipOf} from './loyalty';
 import {roamingSummary} from './roaming';
@@ -58,6 +59,7 @@ const linkedNumber = (line: Line, user: User) => ({
   subscriberType: line.kind === 'prepaid' ? 'PREPAID' : 'CONVERGED',
   planId: line.plan.id,
   planName: line.plan.name,
+  role: line.role,
   ...accountsOf(line),
 });
 
@@ -70,7 +72,7 @@ const dashboard = (state: State, line: Line) => ({
     isGovt: false,
     ppid: ppidOf(line),
     ...groupRole(state, line),
-    isEnterpriseMember: false,
+    isEnterpriseMember: line.role === 'corporate-enduser',
   },
   kyc:
     line.kind === 'prepaid' ? {subscriptionType: 'prepaid'} : {subscriptionType: 'converged', system: BILLING_SYSTEM},
@@ -131,10 +133,10 @@ export const profile = service()
     return c.json({userId: user.id});
   })
   .delete('/deleteUser', c => {
-    const {state} = c.var;
     const user = caller(c);
     header(c, 'X-Customer-Id', /^(27\d{9})?$/);
-    state.users = state.users.filter(other => other !== user);
+    delete user.profile.displayName;
+    delete user.profile.avatar;
     return c.json({status: 'Success', title: 'Your profile has been deleted.', description: '', icon: 'TickLarge'});
   })
   .get('/userLinkedNumbers', c => {
@@ -142,7 +144,8 @@ export const profile = service()
     const segment = segmentOf(c);
     const isDetailed = c.req.query('summarize_assets') === 'false';
     const lines = linesOf(c.var.state, user).filter(line => line.segment === segment);
-    return c.json(lines.map(line => ({...linkedNumber(line, user), ...(isDetailed && roamingSummary(line))})));
+    const detailsOf = (line: Line) => ({...roamingSummary(line), ...shareableSummary(line)});
+    return c.json(lines.map(line => ({...linkedNumber(line, user), ...(isDetailed && detailsOf(line))})));
   })
   .post('/UpdateDefaultNumber', async c => {
     const user = caller(c);

@@ -1,6 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
 import {useEffect} from 'react';
 import {getDisability} from '@/core/api/profile';
+import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {hexPearl} from '@/design-tokens/palette';
 import {ZolvaSafeAreaView, type ZolvaSafeAreaViewProps} from '@/shell/ZolvaSafeAreaView';
 import {CLOSE_AT_RIGHT} from '../components/frame';
@@ -9,18 +10,23 @@ import {loadStateOf} from '../loadState';
 import {Registered} from './Registered';
 import {disabilityKey, placeInWizard, useDisability, WIZARD_STEPS, type DisabilityStep} from './useDisability';
 
-function frameOf(step: DisabilityStep, setScreen: (step: DisabilityStep) => void): ZolvaSafeAreaViewProps {
+function frameOf(
+  step: DisabilityStep,
+  isWide: boolean,
+  setScreen: (step: DisabilityStep) => void,
+): ZolvaSafeAreaViewProps {
   const place = placeInWizard(step);
   if (place < 0) return {pageTitle: 'Disability', customNavCloseButton: 'ChevronLeft'};
   const wizard = {...CLOSE_AT_RIGHT, pageTitle: 'Register a disability'};
   const previous = WIZARD_STEPS[place - 1];
-  return previous
-    ? {...wizard, navStackCloseButton: true, navStackCloseButtonPressed: () => setScreen(previous)}
-    : {...wizard, safeAreaInset: false, barStyle: 'light-content', navColorTheme: hexPearl};
+  if (previous) return {...wizard, navStackCloseButton: true, navStackCloseButtonPressed: () => setScreen(previous)};
+  // Only the bar of narrow windows can float on the first page's picture.
+  return isWide ? wizard : {...wizard, safeAreaInset: false, barStyle: 'light-content', navColorTheme: hexPearl};
 }
 
 export function DisabilityScreen() {
   const {msisdn, screen, setScreen} = useDisability();
+  const isWide = useAppDimensions(state => state.appDimensions.showDrawer);
   const status = useQuery({
     queryKey: disabilityKey(msisdn),
     queryFn: () => getDisability(msisdn),
@@ -37,7 +43,9 @@ export function DisabilityScreen() {
   if (isFirstLoad) return <LoadingPage />;
   return (
     <ZolvaSafeAreaView
-      {...frameOf(hasFailed ? 'Registered' : screen, setScreen)}
+      // The forms begin at the top, however far the status was scrolled to reach their button.
+      key={screen === 'Registered' ? 'status' : 'form'}
+      {...frameOf(hasFailed ? 'Registered' : screen, isWide, setScreen)}
       bottomSpacer={false}
       pageError={hasFailed || !disability}
       pageErrorTitle="Disability couldn't load."

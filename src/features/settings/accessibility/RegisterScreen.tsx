@@ -86,7 +86,7 @@ export function RegisterScreen({screen, setScreen, refetch}: RegisterScreenProps
         bottomButtonText="Try Again"
         onBottomButtonPress={() => setScreen('Landing')}
         // The button dismisses the sheet too, a moment after it has moved on.
-        onDismiss={() => screen === 'RegisterFailure' && setScreen('Registered')}
+        onDismiss={() => screen === 'RegisterFailure' && setScreen('')}
       />
     </>
   );

@@ -3,8 +3,9 @@ import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 
 export const WIZARD_STEPS = ['Landing', 'Cellphone', 'Email', 'ContactMethod', 'TermsAndConditions'] as const;
 
+/** The empty step shows the status too, while the wizard keeps what was typed. */
 export type DisabilityStep =
-  (typeof WIZARD_STEPS)[number] | 'Registered' | 'Deregister' | 'RegisterSuccess' | 'RegisterFailure';
+  (typeof WIZARD_STEPS)[number] | 'Registered' | 'Deregister' | 'RegisterSuccess' | 'RegisterFailure' | '';
 
 /** -1 outside the wizard's pages. */
 export const placeInWizard = (step: DisabilityStep) => WIZARD_STEPS.findIndex(name => name === step);

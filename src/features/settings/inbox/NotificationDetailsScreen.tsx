@@ -1,6 +1,6 @@
 import {Image} from 'expo-image';
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 import {textOf} from '@/core/format/values';
 import {navigateByName} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
@@ -31,19 +31,17 @@ export function NotificationDetailsScreen({route}: ScreenProps<'NotificationDeta
   });
 
   return (
-    <>
-      <ZolvaSafeAreaView {...CLOSE_AT_RIGHT} pageTitle="Notifications">
-        <View style={[styles.page, !!label && styles.aboveButton]}>
-          <ZolvaText bold size="small">
-            {formatAge(timestamp, now)}
-          </ZolvaText>
-          {!!title && <ZolvaHeading paddingBottom={false}>{title}</ZolvaHeading>}
-          <ZolvaText customSize={16}>{subtitle}</ZolvaText>
-          {image && <Banner key={image.uri} source={image} />}
-        </View>
-      </ZolvaSafeAreaView>
+    <ZolvaSafeAreaView {...CLOSE_AT_RIGHT} pageTitle="Notifications" scrollEnabled={false}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
+        <ZolvaText bold size="small">
+          {formatAge(timestamp, now)}
+        </ZolvaText>
+        {!!title && <ZolvaHeading paddingBottom={false}>{title}</ZolvaHeading>}
+        <ZolvaText customSize={16}>{subtitle}</ZolvaText>
+        {image && <Banner key={image.uri} source={image} />}
+      </ScrollView>
       {!!label && <ZolvaButton text={label} align="center" stickyBottomPos stickyBottomPosCustom={60} onPress={act} />}
-    </>
+    </ZolvaSafeAreaView>
   );
 }
 
@@ -62,7 +60,6 @@ function Banner({source}: {source: {uri: string}}) {
 }
 
 const styles = StyleSheet.create({
-  page: {gap: 16, padding: 16},
-  aboveButton: {paddingBottom: 64},
+  page: {gap: 16, padding: 16, paddingBottom: 128},
   banner: {width: '100%', borderRadius: 24},
 });

@@ -2,12 +2,13 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {RoamingCountry} from '@/core/api/records/catalogue';
 import {textOf} from '@/core/format/values';
+import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaAlert} from '@/design-system/ZolvaAlert';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
-import {hexBlue} from '@/design-tokens/palette';
+import {hexBlue, hexBlueDark} from '@/design-tokens/palette';
 import {searchCountryList, useRoamingCountries} from '@/features/buy';
 import {QueryView} from '@/shell/QueryView';
 
@@ -45,6 +46,7 @@ export function CountryList({showCountryList, closeCountryList, onChoose}: Count
 }
 
 function Search({countries, onChoose}: {countries: RoamingCountry[]} & Pick<CountryListProps, 'onChoose'>) {
+  const isDarkMode = useIsDarkMode();
   const [text, setText] = useState('');
   const rows = searchCountryList(countries, text).map(country => ({title: textOf(country.countryName), country}));
 
@@ -77,9 +79,10 @@ function Search({countries, onChoose}: {countries: RoamingCountry[]} & Pick<Coun
           composition="default"
           closeIcon={false}
           shadow={false}
+          align="left"
           icon="Info"
           customIconSize={30}
-          customIconColor={hexBlue}
+          customIconColor={isDarkMode ? hexBlueDark : hexBlue}
           boldTitle
           customTitleSize={16}
           title="No available countries"

@@ -34,7 +34,7 @@ export const RoamingToggle = memo(function RoamingToggle({value, msisdn}: {value
       aria-label={`Roaming for ${msisdn} is ${value ? 'on' : 'off'}`}
       style={[styles.track, {transform: [{scale}]}]}>
       <Image source={imageAssets.cloudsToggleBg} accessibilityLabel="" style={StyleSheet.absoluteFill} />
-      <Animated.View style={[styles.plane, {opacity: along(0.2, 1), transform: [{translateX: along(-110, 0)}]}]}>
+      <Animated.View style={[styles.plane, {opacity: along(0.2, 1), transform: [{translateX: along(-48, 0)}]}]}>
         <Image source={imageAssets.planeToggle} accessibilityLabel="" style={StyleSheet.absoluteFill} />
       </Animated.View>
       <Animated.View style={[styles.on, {opacity: along(0, 1), transform: [{translateY: along(30, 0)}]}]}>

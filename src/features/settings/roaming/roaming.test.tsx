@@ -1,0 +1,81 @@
+import {goTo, openAs, pass, press} from '@test/app';
+import {phone} from '@test/phone';
+import {sandbox} from '@test/sandbox';
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {goBack} from '@/core/navigation/navigationRef';
+
+const [ROAMS, AT_HOME] = ['27830000151', '27830000152'];
+const HOUR = 3_600_000;
+
+const keyOf = (msisdn: string) => `ROAMING_ALERT_STATUS${msisdn}`;
+const openSwitches = (msisdn: string) => openAs('traveller', 'RoamingStack', 'RoamingSettingScreen', {msisdn});
+const freeSwitches = () =>
+  screen.queryAllByRole('switch', {disabled: false}).map(({props}) => props.accessibilityLabel ?? props['aria-label']);
+const statusCalls = () => sandbox.calls('subscriberRoamingStatus').length;
+
+async function flip(name: string) {
+  fireEvent.press(screen.getByRole('switch', {name}));
+  await pass();
+}
+
+test.each([
+  ['off, no record', AT_HOME, undefined, ['Full roaming', 'SMS roaming'], false],
+  ['off, asked on', AT_HOME, {status: true, age: 7 * HOUR}, [], true],
+  ['off, asked on too long ago', AT_HOME, {status: true, age: 9 * HOUR}, ['Full roaming', 'SMS roaming'], false],
+  ['on, asked off at no known time', ROAMS, {status: false, age: undefined}, [], true],
+  ['on, as asked', ROAMS, {status: true, age: HOUR}, ['Full roaming'], false],
+])('%s', async (_case, msisdn, asked, free, isPending) => {
+  if (asked) {
+    const record = {status: asked.status, msisdn, title: 'Under way', timestamp: asked.age && Date.now() - asked.age};
+    phone.asyncStore.set(keyOf(msisdn), JSON.stringify(JSON.stringify(record)));
+  }
+  await openSwitches(msisdn);
+  expect(freeSwitches()).toEqual(free);
+  expect(screen.queryByText('Under way') !== null).toBe(isPending);
+  expect(phone.asyncStore.has(keyOf(msisdn))).toBe(isPending);
+
+  const before = statusCalls();
+  await pass(15_000);
+  expect(statusCalls() - before).toBe(Number(isPending));
+});
+
+test('a change sends the whole type, is not polled for once the page is left, and ends with the network', async () => {
+  const type = {id: 1, value: 'FULL', title: 'Full roaming', active: false, tariff: {zone: 3}};
+  sandbox.fail('subscriberRoamingStatus', {body: {roamingTypes: [type]}});
+  await openSwitches(AT_HOME);
+  await flip('Full roaming');
+  expect(sandbox.calls('activateRoaming').map(({body}) => body)).toEqual([type]);
+  expect(JSON.parse(JSON.parse(phone.asyncStore.get(keyOf(AT_HOME))!))).toMatchObject({status: true, color: 'blue'});
+
+  act(goBack);
+  const before = statusCalls();
+  await pass(16_000);
+  expect(statusCalls()).toBe(before);
+
+  sandbox.heal();
+  await goTo('RoamingStack', 'RoamingSettingScreen', {msisdn: AT_HOME});
+  expect(screen.getByText('Activation pending')).toBeOnTheScreen();
+  await pass(15_000);
+  expect(screen.queryByText('Activation pending')).toBeNull();
+  expect(screen.getByRole('switch', {name: 'Full roaming'})).toBeChecked();
+  expect(phone.asyncStore.has(keyOf(AT_HOME))).toBe(false);
+});
+
+test.each([
+  ['refused', {body: {statusCode: '1'}}],
+  ['unanswered', {reply: 'offline'}],
+] as const)('a change that is %s is told, and nothing is pending', async (_case, fault) => {
+  sandbox.fail('deactivateRoaming', fault);
+  await openSwitches(ROAMS);
+  await flip('Full roaming');
+  expect(screen.getByText('Roaming could not be deactivated.')).toBeOnTheScreen();
+  expect(screen.getByRole('switch', {name: 'Full roaming', disabled: false})).toBeChecked();
+  expect(phone.asyncStore.has(keyOf(ROAMS))).toBe(false);
+});
+
+test('a link without a number leads to the landing', async () => {
+  await openAs('traveller', 'RoamingStack', 'RoamingSettingScreen');
+  await pass();
+  await press(/^083 000 0151/);
+  expect(screen.getByText('Roaming type')).toBeOnTheScreen();
+});

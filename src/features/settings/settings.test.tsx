@@ -1,0 +1,104 @@
+import {goTo, openAs, pass, press} from '@test/app';
+import {phone} from '@test/phone';
+import {sandbox} from '@test/sandbox';
+import {fireEvent, screen} from '@testing-library/react-native';
+import {biometryUserEnabled} from '@/core/session/biometrics';
+
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const isEnabled = (name: string) => screen.queryByRole('button', {name, disabled: false}) !== null;
+const toggle = (name: string) => screen.getByRole('switch', {name});
+
+test('the biometric switch keeps the choice', async () => {
+  phone.biometrics = 'passes';
+  await openAs('prepaid', 'SettingsStack', 'SettingsScreen');
+  fireEvent.press(toggle('Biometric access'));
+  await pass();
+  expect(biometryUserEnabled('get')).toBe(true);
+});
+
+test('only a name of three letters or digits is sent', async () => {
+  await openAs('prepaid', 'SettingsStack', 'ChangeDisplayNameScreen');
+  expect(isEnabled('Update')).toBe(false);
+  for (const [name, canUpdate, isInvalid] of [
+    ['a!', false, false],
+    ['ab!', false, true],
+    ['ab1', true, false],
+    [' ab ', true, false],
+  ] as const) {
+    type('Display name', name);
+    expect([name, isEnabled('Update'), !!screen.queryByText('Invalid display name')]).toEqual([
+      name,
+      canUpdate,
+      isInvalid,
+    ]);
+  }
+  await press('Update');
+  expect(sandbox.calls('updateUser')).toEqual([]);
+});
+
+test('a refused camera is told', async () => {
+  phone.picture = 'refused';
+  await openAs('prepaid', 'SettingsStack', 'UpdateProfileImageScreen');
+  await press('Add a picture');
+  await press('Take a photo');
+  expect(screen.getByText('Permission required')).toBeOnTheScreen();
+  expect(isEnabled('Save')).toBe(false);
+});
+
+test('of two consents changed together, the one that fails late still goes back', async () => {
+  await openAs('prepaid', 'SettingsStack', 'ManageConsentScreen');
+  sandbox.fail('manageConsent', {reply: 'empty', delay: 1500, times: 1});
+  fireEvent.press(toggle('Competitions'));
+  fireEvent.press(toggle('Data roaming'));
+  await pass();
+  expect(toggle('Competitions')).toBeChecked();
+  await pass(1500);
+  expect(toggle('Competitions')).not.toBeChecked();
+  expect(toggle('Data roaming')).toBeChecked();
+  expect(screen.getByText('“Competitions” could not be changed.')).toBeOnTheScreen();
+});
+
+test('the registration takes only a mobile number, also from the phone book, and only a whole address', async () => {
+  phone.contacts = [
+    {recordID: '1', displayName: 'Ann', givenName: 'Ann', phoneNumbers: [{label: '', number: '+27 83 123 4567'}]},
+  ];
+  await openAs('prepaid', 'SettingsStack', 'DisabilityScreen');
+  await press('Register');
+  await press('Yes, I have a disability');
+  type('Cellphone number', '1234567890');
+  expect(isEnabled('Continue')).toBe(false);
+  await press('Choose from contacts');
+  await press(/Ann/);
+  expect(screen.getByLabelText('Cellphone number')).toHaveDisplayValue('083 123 4567');
+  await press('Continue', 2);
+
+  type('eMail address', 'a@b.example');
+  expect(isEnabled('Continue')).toBe(true);
+  type('eMail address', 'a@b');
+  expect(isEnabled('Continue')).toBe(false);
+  expect(screen.queryByText('Please enter a valid email address')).toBeNull();
+});
+
+test('an inbox of old, read messages says that it is empty', async () => {
+  sandbox.fail('userInbox', {body: [{created: '2001-01-01T00:00:00Z', status: {name: 'READ'}}]});
+  await openAs('prepaid', 'SettingsStack', 'NotificationScreen');
+  expect(screen.getByText('There are no new notifications.')).toBeOnTheScreen();
+});
+
+test('an inbox that cannot be asked for, for want of the linked numbers, is a failure', async () => {
+  sandbox.fail('userLinkedNumbers', {status: 500});
+  await openAs('prepaid', 'SettingsStack', 'NotificationScreen');
+  sandbox.heal();
+  await press('Refresh');
+  expect(screen.getByText('Welcome to the Orvane app')).toBeOnTheScreen();
+});
+
+test('the assistant’s message gives its link and PIN to the clipboard', async () => {
+  const selectedData = {detailedMessageView: {url: 'https://wingmate.example/join', pin: '048213'}};
+  await openAs('prepaid');
+  await goTo('SettingsStack', 'NotificationWingmateDetailsScreen', {selectItem: {selectedData}});
+  await press('Copy URL');
+  expect(phone.clipboard).toBe('https://wingmate.example/join');
+  await press('Copy PIN');
+  expect(phone.clipboard).toBe('048213');
+});

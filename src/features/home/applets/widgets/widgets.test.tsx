@@ -116,11 +116,13 @@ test('an overdue advance asks to be settled instead of offering another', async 
 });
 
 test('the hot spot counts down to its end, and opens only through the gate', async () => {
+  // The service tells the end in whole seconds.
+  jest.setSystemTime(new Date().setMilliseconds(0));
   line().hotspotUntil = Date.now() + 4000;
   await showAs('prepaid', widget('Spotlo'));
   expect(screen.getByText('IN ZONE')).toBeVisible();
-  expect(screen.getByRole('timer', {name: /^00:00:0[23]/})).toBeVisible();
-  await pass(3000);
+  expect(screen.getByRole('timer', {name: /^00:00:0[34]/})).toBeVisible();
+  await pass(4000);
   expect(screen.getByText("You're out of time")).toBeVisible();
 
   phone.permissions.location = 'denied';

@@ -56,6 +56,24 @@ export const hints: {area: string; text: string; links?: string[]}[] = [
       'The campaign opens by link only:',
     links: ['campaigns?screen=CreateOrvaneIDCampaignScreen'],
   },
+  {
+    area: 'Insurance',
+    text:
+      'Its data is built into the app: only Phone with the first brand, Router and Cyber SIM lead to an offer. A ' +
+      'call-back request is sent nowhere, and reads as sent seven times in ten. Both wizards open by link only:',
+    links: [
+      '?stack=InsuranceStack&screen=InsuranceQuoteScreen',
+      '?stack=InsuranceStack&screen=InsuranceCallMeBackScreen',
+    ],
+  },
+  {
+    area: 'Billing',
+    text:
+      'Log in as 0830000171 and switch numbers: …171 is in arrears, …172 has a bill that is not late yet, …173 is paid ' +
+      'up, and …175 has 5,000 usage lines a month (PUT /accounts/v1/_usage-lines/10 gives every contract that many). ' +
+      'The month before last has no SMS. A limit below R91,30 is refused.',
+    links: ['/account-management', '/settings/out-of-bundle'],
+  },
   {area: 'Vouchers', text: `Each works once: ${Object.keys(demoVouchers).join(', ')}.`},
   {
     area: 'Settings',

@@ -1,0 +1,89 @@
+import {useRef, useState} from 'react';
+import {formatSouthAfricanPhoneNumber, isValidSouthAfricanNumber} from '@/core/format/phone';
+import {digitsOf} from '@/core/format/values';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {ZolvaInput} from '@/design-system/ZolvaInput';
+import type {TextInputHandle} from '@/platform/text';
+import {StepPage} from '../components/StepPage';
+
+const REFOCUS_DELAY = 100;
+const POLICY_DIGITS = 10;
+
+type Question = {
+  heading: string;
+  field: {name: string; inputType: 'cellphone' | 'number'; placeholder: string; maxLength?: number; required?: boolean};
+  clean?: (typed: string) => string;
+  isValid: (text: string) => boolean;
+  error: string;
+};
+
+const cellphone: Question = {
+  heading: 'Confirm your cellphone number.',
+  field: {name: 'CellphoneInput', inputType: 'cellphone', placeholder: '000 000 0000', maxLength: 12, required: true},
+  isValid: text => isValidSouthAfricanNumber(formatSouthAfricanPhoneNumber(text)),
+  error: 'Enter a valid ccellphone number.',
+};
+
+const policyNumber: Question = {
+  heading: 'What is your policy number?',
+  // The limit is kept by `clean`: the field's own would cut a pasted number before its dashes are dropped.
+  field: {name: 'PolicyNumberInput', inputType: 'number', placeholder: '0000000000', maxLength: 4 * POLICY_DIGITS},
+  clean: typed => digitsOf(typed).slice(0, POLICY_DIGITS),
+  isValid: text => text.length === POLICY_DIGITS,
+  error: 'Enter a valid 10-digit policy number.',
+};
+
+type Answer = {onContinue: (text: string) => void};
+
+export const CellPhoneDetail = (props: Answer) => <NumberStep question={cellphone} {...props} />;
+
+export const PolicyNumberDetail = (props: Answer & {onSkip: () => void}) => (
+  <NumberStep question={policyNumber} {...props} />
+);
+
+function NumberStep({question, onContinue, onSkip}: Answer & {question: Question; onSkip?: () => void}) {
+  const input = useRef<TextInputHandle>(null);
+  const [text, setText] = useState('');
+  const isValid = question.isValid(text);
+  const canSkip = Boolean(onSkip) && !text;
+
+  const handleContinue = useGuardedAction(() => {
+    if (isValid) onContinue(text);
+    else if (canSkip) onSkip?.();
+  });
+
+  function handleClearInput() {
+    setText('');
+    setTimeout(() => input.current?.focus(), REFOCUS_DELAY);
+  }
+
+  return (
+    <StepPage
+      heading={question.heading}
+      footer={
+        <ZolvaButton
+          align="center"
+          text={canSkip ? 'Skip' : 'Continue'}
+          disabled={!isValid && !canSkip}
+          onPress={handleContinue}
+        />
+      }>
+      <ZolvaInput
+        {...question.field}
+        ref={input}
+        aria-label={question.heading}
+        value={text}
+        autoFocus
+        showLabel={false}
+        showRequired={false}
+        rightIcon={isValid ? 'Tick' : undefined}
+        rightIconLabel="Valid number, clear"
+        customErrorMessage={text && !isValid ? question.error : undefined}
+        onChangeText={typed => setText(question.clean?.(typed) ?? typed)}
+        onRightIconPress={handleClearInput}
+        onSubmitEditing={handleContinue}
+      />
+    </StepPage>
+  );
+}

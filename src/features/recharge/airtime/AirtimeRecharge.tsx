@@ -81,7 +81,7 @@ export function AirtimeBar({amount, recipient, onFavourite}: AirtimeBarProps) {
 }
 
 const styles = StyleSheet.create({
-  tab: {gap: 24, padding: 24, paddingBottom: 80},
+  tab: {gap: 16, paddingHorizontal: 24, paddingBottom: 80},
   debt: {flexDirection: 'row', alignItems: 'center', gap: 12},
   debtTexts: {flex: 1, gap: 4},
 });

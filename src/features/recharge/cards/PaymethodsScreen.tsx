@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import type {SavedCard} from '@/core/api/records/billing';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {AddCardSection, NoCardsDisplay} from './addCard';
 import {CardListSection} from './CardListSection';
@@ -12,6 +13,7 @@ import {usePaymentMethods} from './usePaymentMethods';
 export function PaymethodsScreen() {
   const methods = usePaymentMethods();
   const dialogs = usePaymentDialogs();
+  const insets = useSafeInsets();
 
   function openCard(card: SavedCard) {
     methods.selectCard(card);
@@ -29,6 +31,7 @@ export function PaymethodsScreen() {
     <>
       <ZolvaSafeAreaView
         pageTitle="Payment methods"
+        routeTitle="Payment methods"
         customNavCloseButton="Close"
         navCloseButtonAlign="right"
         bottomSpacer={false}
@@ -37,7 +40,7 @@ export function PaymethodsScreen() {
         pageErrorSubTitle="Please refresh and try again."
         pageErrorBusyLoading={methods.isLoading}
         pageErrorBtnPressed={methods.refreshPaymentCard}>
-        <View style={styles.page}>
+        <View style={[styles.page, {paddingBottom: insets.bottom}]}>
           {methods.hasCards && methods.isPlexanoUser && (
             <CardListSection
               isPlexano

@@ -44,6 +44,7 @@ function FrequencyChooser({bundle}: {bundle: FormattedBundle}) {
   return (
     <ZolvaSafeAreaView
       pageTitle={textOf(bundle.catalogueType)}
+      routeTitle={textOf(bundle.catalogueType)}
       customNavCloseButton="Close"
       navCloseButtonAlign="right"
       navStackCloseButton

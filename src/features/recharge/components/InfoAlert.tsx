@@ -4,7 +4,8 @@ import {ZolvaAlert} from '@/design-system/ZolvaAlert';
 export function InfoAlert({title, body}: {title: string; body: string}) {
   return (
     <ZolvaAlert
-      neumorphic={false}
+      theme="opaque"
+      spacing={12}
       variant="none"
       composition="center"
       align="center"

@@ -1,3 +1,4 @@
+import {ZolvaSpacer} from '@/design-system/ZolvaSpacer';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {PageCard} from '../components/PageCard';
 import {useVoucherRecharge} from './useVoucherRecharge';
@@ -7,6 +8,7 @@ export function VoucherRechargeScreen() {
   const {state, setVoucherPin, buyVoucherPinRecharge} = useVoucherRecharge();
   return (
     <ZolvaSafeAreaView pageTitle="Voucher" customNavCloseButton="ChevronLeft" bottomSpacer={false}>
+      <ZolvaSpacer height={30} />
       <PageCard>
         <VoucherForm
           pin={state.voucherPin}

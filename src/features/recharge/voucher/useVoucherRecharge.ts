@@ -2,9 +2,10 @@ import {useState} from 'react';
 import {textOf} from '@/core/format/values';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useOrder} from '@/core/interaction/useOrder';
+import {useIsStillShown} from '@/core/navigation/useGoBack';
 import {showResult} from '@/core/stores/overlay';
 import type {ErrorData} from '@/core/stores/useErrors';
-import {redeemVoucherPin, reloadDashboard, useIsStillShown, voucherResultOf, type Redemption} from '@/features/buy';
+import {redeemVoucherPin, reloadDashboard, voucherResultOf, type Redemption} from '@/features/buy';
 
 function resultOf(redemption: Redemption): ErrorData {
   const result = voucherResultOf(redemption);

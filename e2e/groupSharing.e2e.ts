@@ -40,11 +40,18 @@ journey('an owner invites a number under limits', async ({page, sandbox, open}) 
   await press(page, 'Next');
   await press(page, 'Set a limit');
   await see(page, 'You’re not sharing any data.');
-  await page.getByText('200', {exact: true}).click();
-  await page.getByText('1', {exact: true}).filter({visible: true}).last().click();
-  await see(page, 'You’re sharing 1.2 GB');
-  await press(page, 'Next');
-  await press(page, 'Done');
+  await press(page, 'Next MB');
+  await see(page, 'You’re sharing 100 MB');
+  await press(page, 'Next GB');
+  await see(page, 'You’re sharing 1.1 GB');
+  // A quick machine presses before the guard against a double tap has let go.
+  for (const button of ['Next', 'Done']) {
+    const control = page.getByRole('button', {name: button, exact: true});
+    await eventually(async () => {
+      if (await control.count()) await control.click({timeout: 500});
+      await control.waitFor({state: 'detached', timeout: 1000});
+    });
+  }
   await see(page, 'You have 4 members, including yourself. You can add 1 more on your plan.');
   assert.deepEqual(bodiesOf(sandbox, 'addMember'), [
     {
@@ -52,7 +59,7 @@ journey('an owner invites a number under limits', async ({page, sandbox, open}) 
       secondaryMsisdn: '27830000092',
       secondaryMsisdnLinked: 'pending',
       name: 'Neo',
-      limits: [limit('VOICE', -1), limit('DATA', 1224)],
+      limits: [limit('VOICE', -1), limit('DATA', 1124)],
     },
   ]);
 });

@@ -5,15 +5,20 @@ import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {useIsDarkMode} from '@/design-system/theme';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {imageAssets} from '@/design-tokens/images';
-import {hexPearl} from '@/design-tokens/palette';
+import {hexBlue, hexPearl, zolvaBaseOptionsDarkModeBase} from '@/design-tokens/palette';
 
 /** The frame's properties that let a `Backdrop` run under a white top bar. */
-export const OVER_BACKDROP = {
-  navColorTheme: hexPearl,
-  barStyle: 'light-content',
-  safeAreaInset: false,
-  bottomSpacer: false,
-} as const;
+export function useFrameOverBackdrop() {
+  const customBgColor = useIsDarkMode() ? zolvaBaseOptionsDarkModeBase : hexBlue;
+  return {
+    customBgColor,
+    gradientBg: false,
+    navColorTheme: hexPearl,
+    barStyle: 'light-content',
+    safeAreaInset: false,
+    bottomSpacer: false,
+  } as const;
+}
 
 export const VOICE_SHARE_BAR = {
   pageTitle: 'VoiceShare',
@@ -50,7 +55,7 @@ export const layout = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  page: {flexGrow: 1, backgroundColor: '#0C1C24'},
+  page: {flexGrow: 1},
   picture: {position: 'absolute', width: '100%', height: '100%'},
   content: {flexGrow: 1, gap: 16, paddingHorizontal: 16},
 });

@@ -15,7 +15,7 @@ import type {ContactSelection} from '@/design-system/ZolvaContactList';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {hexPearl} from '@/design-tokens/palette';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {Backdrop, layout, OnDark, OVER_BACKDROP, VOICE_SHARE_BAR} from './Backdrop';
+import {Backdrop, layout, OnDark, useFrameOverBackdrop, VOICE_SHARE_BAR} from './Backdrop';
 import {ErrorDrawer} from './drawers';
 import {mapVoiceShareError, SAME_NUMBER, statusCodeOf} from './failures';
 import {limitValueOf, MinuteLimit} from './MinuteLimit';
@@ -37,6 +37,7 @@ export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScree
   const [message, setMessage] = useState<string>();
   const limitValue = limitValueOf(draft, bound);
   const goBack = useGoBack();
+  const overBackdrop = useFrameOverBackdrop();
   useLoadingOverlay(addition.isPending);
 
   const handleAddBeneficiary = useGuardedAction(async () => {
@@ -48,7 +49,7 @@ export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScree
   });
 
   return (
-    <ZolvaSafeAreaView {...VOICE_SHARE_BAR} {...OVER_BACKDROP} navStackCloseButton navStackCloseButtonPressed={goBack}>
+    <ZolvaSafeAreaView {...VOICE_SHARE_BAR} {...overBackdrop} navStackCloseButton navStackCloseButtonPressed={goBack}>
       <Backdrop>
         <OnDark>
           <View role="heading">

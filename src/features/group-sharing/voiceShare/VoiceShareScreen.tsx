@@ -3,7 +3,7 @@ import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useLoadingOverlay} from '@/core/stores/overlay';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {Backdrop, OVER_BACKDROP, VOICE_SHARE_BAR} from './Backdrop';
+import {Backdrop, useFrameOverBackdrop, VOICE_SHARE_BAR} from './Backdrop';
 import {ErrorDrawer} from './drawers';
 import type {Failure} from './failures';
 import {useOwnBeneficiaryDetails, useVoiceShareStatus} from './queries';
@@ -19,6 +19,7 @@ export function VoiceShareScreen() {
   // Held here, so that a failure is still told when the fetch that follows it takes the view away.
   const [failure, setFailure] = useState<Failure>();
   const [isFailureShown, setIsFailureShown] = useState(false);
+  const overBackdrop = useFrameOverBackdrop();
   useLoadingOverlay(details.isLoading);
 
   function onFailure(next: Failure) {
@@ -38,7 +39,7 @@ export function VoiceShareScreen() {
     <>
       <ZolvaSafeAreaView
         {...VOICE_SHARE_BAR}
-        {...(!hasFailed && OVER_BACKDROP)}
+        {...(!hasFailed && overBackdrop)}
         pageError={hasFailed}
         pageErrorTitle="VoiceShare couldn't load."
         pageErrorSubTitle="Please refresh the page"

@@ -122,4 +122,4 @@ function Waiting() {
   );
 }
 
-const styles = StyleSheet.create({tabs: {marginTop: 16}, waiting: {alignItems: 'center', padding: 64}});
+const styles = StyleSheet.create({tabs: {marginTop: 16, zIndex: 1}, waiting: {alignItems: 'center', padding: 64}});

@@ -35,9 +35,9 @@ export const BearerItem = memo(function BearerItem(props: BearerItemProps) {
 
   return (
     <View style={styles.sections}>
-      <View style={styles.balance}>
+      <View>
         <View style={styles.glow}>
-          <ZolvaGlow />
+          <ZolvaGlow distance={180} />
         </View>
         {hasLimit ? (
           <BundlesChart
@@ -85,7 +85,6 @@ function Unlimited({balance}: {balance: MainBalance}) {
 
 const styles = StyleSheet.create({
   sections: {gap: 20},
-  balance: {zIndex: -1},
   glow: {position: 'absolute', top: 100, left: 0, right: 0, zIndex: -1},
   unlimited: {alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingVertical: 24},
 });

@@ -17,6 +17,7 @@ import {gifts} from './services/gifts';
 import {history} from './services/history';
 import {identity, orvaneid} from './services/identity';
 import {leads} from './services/leads';
+import {limits} from './services/limits';
 import {loyalty} from './services/loyalty';
 import {notification} from './services/notification';
 import {payment, paymentMethods} from './services/payment';
@@ -52,6 +53,7 @@ const mounts = [
   ['/accounts/v1', accounts],
   ['/accounts/v1', cards],
   ['/accounts/v1', history],
+  ['/accounts/v1', limits],
   ['/accounts/v1', recurring],
   ['/banners/v1', stories],
   ['/biometric/v1', biometric],

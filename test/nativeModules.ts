@@ -104,6 +104,8 @@ jest.mock('react-native-blob-util', () => ({
   MediaCollection: {copyToMediaStore: async (file: {name: string; mimeType: string}) => mockPhone.downloads.push(file)},
 }));
 
+jest.mock('react-native-pdf', () => 'Pdf');
+
 jest.mock('lottie-react-native', () => 'LottieView');
 
 // React Native's own modules of these kinds do nothing without a phone, so their wrappers are replaced.

@@ -46,9 +46,9 @@ function accountPage(c: Call, user: User, name: string) {
   return `${originOf(c)}/account/${name}?ticket=${signToken(c.var.state, 'account', claims, 900)}`;
 }
 
-export const accountsOf = ({msisdn}: Line) => ({
-  account: `CA${msisdn.slice(-7)}`,
-  billingAccount: `BA${msisdn.slice(-7)}`,
+export const accountsOf = ({msisdn, billing}: Line) => ({
+  account: `CA${(billing?.account ?? msisdn).slice(-7)}`,
+  billingAccount: `BA${(billing?.billedWith ?? msisdn).slice(-7)}`,
 });
 
 const linkedNumber = (line: Line, user: User) => ({

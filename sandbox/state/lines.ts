@@ -6,6 +6,20 @@ export const bearers: Bearer[] = ['Data', 'Voice', 'SMS'];
 /** Amounts are megabytes, minutes or messages; `Infinity` is an unlimited bundle. */
 export type Bundle = {name: string; bearer: Bearer; size: number; left: number; boughtAt: number; expiresAt: number};
 
+/** How a contract is billed, where that is not alone, by debit order and with six months of documents. */
+type Billing = {
+  /** The numbers after which its customer account and its billing account are named. */
+  account?: string;
+  billedWith?: string;
+  method?: 'Payroll' | 'Credit card';
+  /** What is owed is due, but not late yet. */
+  isInTime?: boolean;
+  closedMonths?: number;
+  limitCents?: number;
+  /** Replaces each month's usage by so many data lines. */
+  usageLines?: number;
+};
+
 /** One mobile number on the network, whether or not somebody has linked it. */
 export type Line = {
   msisdn: string;
@@ -36,6 +50,7 @@ export type Line = {
   role?: 'line-holder' | 'corporate-enduser';
   /** Is abroad: roaming is on, with bundles. */
   isTravelling?: boolean;
+  billing?: Billing;
   /** When the running hot-spot period ends. */
   hotspotUntil?: number;
 };
@@ -65,6 +80,19 @@ export function newLine(msisdn: string, facts: Partial<Line> = {}): Line {
     ...facts,
   };
 }
+
+const contract = (end: number, billing: Billing, facts: Partial<Line> = {}) =>
+  newLine(`27830000${end}`, {
+    kind: 'postpaid',
+    plan: {id: 'PO200', name: 'Orvane Sky 20GB', suite: `${facts.segment ?? 'CBU'} Postpaid`},
+    billCents: 40_000 + (end - 170) * 2_550,
+    bundles: [newBundle('Plan data', 'Data', 20_480, 12, 9_216)],
+    billing,
+    ...facts,
+  });
+
+const FIRST_BILL = {account: '27830000171', billedWith: '27830000171'};
+const SECOND_BILL = {account: '27830000171', billedWith: '27830000174'};
 
 export const EVERY_REFERRAL = ['PENDING', 'REWARDED', 'SUCCESSFUL', 'EXPIRED', 'DECLINED'];
 export const MANY_REFERRALS = Array<string>(5_000).fill('REWARDED');
@@ -209,6 +237,16 @@ export const demoLines = (): Line[] => [
     billCents: 119_900,
     bundles: [newBundle('Plan data', 'Data', 61_440, 12, 40_960), newBundle('Plan minutes', 'Voice', 900, 12, 540)],
   }),
+  newLine('27830000170', {airtimeCents: 2_500}),
+  contract(171, {limitCents: 200_000}, {isAccountHolder: true, overdueCents: 124_950}),
+  contract(172, {...FIRST_BILL, isInTime: true}, {overdueCents: 45_100}),
+  contract(173, FIRST_BILL),
+  contract(174, SECOND_BILL),
+  contract(175, {...SECOND_BILL, usageLines: 5_000}),
+  contract(176, {}),
+  contract(177, {method: 'Payroll'}, {segment: 'EBU', isAccountHolder: true}),
+  contract(178, {account: '27830000177', billedWith: '27830000177'}, {segment: 'EBU'}),
+  contract(179, {method: 'Credit card', closedMonths: 0}, {isAccountHolder: true}),
   // Nobody has linked these yet: they are there to be registered or linked.
   ...['27830000021', '27830000022', '27830000023', '27830000024'].map(msisdn =>
     newLine(msisdn, {airtimeCents: 2_000, bundles: [newBundle('Welcome 250MB', 'Data', 250, 7)]}),

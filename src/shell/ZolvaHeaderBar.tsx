@@ -16,6 +16,8 @@ export type ZolvaHeaderBarProps = {
   numberSwitch?: boolean;
   /** The numbers to offer in place of all linked ones. */
   selectedLinkedNumbers?: readonly ListedNumber[];
+  /** The number that the bar names and marks in place of the app's selected one, also when it is not on offer. */
+  shownNumber?: string;
   /** Extra content for each number, by position. */
   linkedNumberCustomContent?: readonly ListViewItem['customContent'][];
   /** Told the chosen number in its "27" form, besides `onPress`. */
@@ -62,12 +64,8 @@ function NumberSwitch(props: ZolvaHeaderBarProps) {
     customContent: props.linkedNumberCustomContent?.[index],
   }));
   // Looked up in the list on offer: a position in the full list would mark another number in a shorter one.
-  const marked =
-    props.dropdownSelectedIndex ||
-    Math.max(
-      0,
-      numbers.findIndex(({msisdn}) => String(msisdn) === selectedMsisdn),
-    );
+  const place = numbers.findIndex(({msisdn}) => String(msisdn) === (props.shownNumber ?? selectedMsisdn));
+  const marked = props.shownNumber ? place : props.dropdownSelectedIndex || Math.max(0, place);
 
   return (
     <Bar
@@ -75,7 +73,7 @@ function NumberSwitch(props: ZolvaHeaderBarProps) {
       heading={props.heading || items[marked]?.title}
       dropdownItems={items}
       dropdownTitle={props.dropdownTitle || 'Linked numbers'}
-      dropdownText={items[marked]?.subTitle}
+      dropdownText={formatPhoneNumberWithSpacing(props.shownNumber) ?? items[marked]?.subTitle}
       dropdownSelectedIndex={marked}
       dropdownIcon="Refresh"
       onPress={selection => {

@@ -1,3 +1,5 @@
+import type {Money} from './money';
+
 export type BillDocumentEntry = {
   documentId?: string;
   billingCycle?: {
@@ -28,11 +30,41 @@ export type BillingAccountDetails = {
   filters?: {BAN_ID?: string; msisdn?: string[]}[];
 };
 
-export type ItemisedBillDetails = {
-  data?: {network?: string; charge?: string; displayDate?: string; value?: string}[];
-  sms?: {dialledNumber?: string; charge?: string; displayDate?: string; time?: string; value?: string}[];
-  voice?: {dialledNumber?: string; charge?: string; displayDate?: string; time?: string; value?: string}[];
+export type ItemisedUsageRow = {
+  /** Of a data line. */
+  network?: string;
+  /** Of an SMS or a call, as is `time`. */
+  dialledNumber?: string;
+  time?: string;
+  charge?: string;
+  displayDate?: string;
+  value?: string;
 };
+
+export type ItemisedBillDetails = {data?: ItemisedUsageRow[]; sms?: ItemisedUsageRow[]; voice?: ItemisedUsageRow[]};
+
+/** The credit given to one number: its bill limit. */
+export type BeneficiaryCredit = {beneficiaryId?: string; price?: Money};
+
+export type CreditLimitRecord = {
+  creditLimit?: Money;
+  allocatedCredit?: Money;
+  unallocatedCredit?: Money;
+  beneficiaries?: BeneficiaryCredit[];
+};
+
+export type UsageLimitRecord = {
+  /** The spend limit, which may not exceed `allocatedLimit`, the bill limit. */
+  personalLimit?: Money;
+  allocatedLimit?: Money;
+  usedValue?: Money;
+  remainingValue?: Money;
+};
+
+/** In rand. */
+export type LimitRequest = {thresholdLimit: number};
+
+export type LimitReply = {title?: string; description?: string; icon?: string};
 
 export type DocumentEmailRequest = {
   name: string;

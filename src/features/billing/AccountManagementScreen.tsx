@@ -1,0 +1,50 @@
+import {useState} from 'react';
+import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {Delayed} from '@/core/layout/Delayed';
+import type {ScreenProps} from '@/core/navigation/routeParams';
+import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
+import {ZolvaCardNavigation} from '@/design-system/ZolvaCardNavigation';
+import {ZolvaDivider} from '@/design-system/ZolvaDivider';
+import {ZolvaSpacer} from '@/design-system/ZolvaSpacer';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {holderOf} from './account';
+import {HOLDER_TABS, OTHER_TABS} from './tabs';
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    /** `index` is a position in the user's own set of tabs. */
+    AccountManagementScreen: {index?: number | string};
+  }
+}
+
+export function AccountManagementScreen({route: {params}}: ScreenProps<'AccountManagementScreen'>) {
+  const {linkedNumbersData} = useDataContext();
+  const [msisdn, select] = useBorrowedMsisdn();
+  // A pressed tab holds until the page is opened with new parameters.
+  const [pressed, setPressed] = useState<{position: number; params: typeof params}>();
+
+  const tabs = holderOf(linkedNumbersData.data) ? HOLDER_TABS : OTHER_TABS;
+  const position = pressed && pressed.params === params ? pressed.position : Number(params?.index);
+  const tab = tabs[position] ?? tabs[0];
+
+  if (linkedNumbersData.isLoading) return <AppLoadingScreen blurBg />;
+  return (
+    <ZolvaSafeAreaView
+      pageTitle="Billing"
+      refreshControl={!!tab.onPull}
+      onRefreshControlEvent={isPulled => isPulled && tab.onPull?.(msisdn)}
+      stickyBottomContent={tab.Footer && <tab.Footer />}>
+      <ZolvaCardNavigation
+        items={tabs}
+        selectedIndex={tabs.indexOf(tab)}
+        onItemPress={(_tab, index) => setPressed({position: index, params})}
+      />
+      <ZolvaSpacer height={8} />
+      <ZolvaDivider />
+      <Delayed waitBeforeShow={100}>
+        <tab.Body msisdn={msisdn} select={select} />
+      </Delayed>
+    </ZolvaSafeAreaView>
+  );
+}

@@ -1,0 +1,79 @@
+import {View} from 'react-native';
+import type {UpcomingBill} from '@/core/api/records/balance';
+import {formatRandAmountWithSpaces} from '@/core/format/money';
+import {textOf} from '@/core/format/values';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {useUpcomingBill} from '@/core/homeData/useUpcomingBill';
+import {useLoadingOverlay} from '@/core/stores/overlay';
+import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import type {NumberChoice} from '../account';
+import {Fact, MUTED, Panel, Section, SPACING} from '../components/layout';
+import {LoadNotice} from '../components/Notice';
+import {NumberSwitch} from '../components/NumberSwitch';
+import {loadAfter} from '../load';
+import {BILL_FAILED} from './queries';
+
+export function BillSoFarDetails({msisdn, select}: NumberChoice) {
+  const query = useUpcomingBill(msisdn);
+  const {data: bill, isError, isFetching, refetch} = loadAfter(useDataContext().dashboardData, query);
+  useLoadingOverlay(isFetching);
+
+  function choose(chosen: string) {
+    select(chosen);
+    if (chosen === msisdn && query.isEnabled) refetch();
+  }
+
+  return (
+    <>
+      <NumberSwitch msisdn={msisdn} select={choose} />
+      <Section>
+        {isError && <LoadNotice title={BILL_FAILED} onRetry={refetch} />}
+        {(bill || !isError) && (
+          <Panel testID="bill-item-bill-card" jaggeredEdge minHeight={210} alignJustifyContent="center">
+            {bill && <Figures bill={bill} />}
+            {bill === null && (
+              <ZolvaText testID="bill-item-no-current-bill" bold size="large" align="center">
+                No Current Bill
+              </ZolvaText>
+            )}
+          </Panel>
+        )}
+      </Section>
+    </>
+  );
+}
+
+function Figures({bill}: {bill: UpcomingBill}) {
+  const label = textOf(bill.label);
+  const amount = formatRandAmountWithSpaces(textOf(bill.amount?.displayName));
+  const status = textOf(bill.status);
+  const period = textOf(bill.billingPeriod);
+  const dueDate = textOf(bill.dueDate);
+
+  return (
+    <>
+      <View style={{gap: 4, paddingVertical: SPACING}}>
+        <ZolvaText testID={`bill-item-bill-sofar-title-${label}`} customSize={16} align="center">
+          {label}
+        </ZolvaText>
+        <ZolvaHeading
+          testID={`bill-item-bill-sofar-amount-${amount}`}
+          size="large"
+          align="center"
+          paddingBottom={false}>
+          {amount}
+        </ZolvaHeading>
+        <ZolvaText
+          testID={`bill-item-bill-sofar-subtitle-${status}`}
+          customSize={16}
+          align="center"
+          mutedOpacity={MUTED}>
+          {status}
+        </ZolvaText>
+      </View>
+      <Fact label="Billing period" value={period} testID={`bill-item-bill-period-${period}`} />
+      <Fact label="Due date" value={dueDate} testID={`bill-item-bill-due-data-${dueDate}`} />
+    </>
+  );
+}

@@ -1,0 +1,138 @@
+import {Fragment} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {OverdueBill} from '@/core/api/records/balance';
+import {formatRandAmountWithSpaces} from '@/core/format/money';
+import {textOf} from '@/core/format/values';
+import {recordsOf} from '@/core/helpers/json';
+import {useLoadingOverlay} from '@/core/stores/overlay';
+import {useIsDarkMode} from '@/design-system/theme';
+import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {ZolvaDivider} from '@/design-system/ZolvaDivider';
+import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {crimsonColor, hexCrimsonDark, hexGreen, hexGreenDark} from '@/design-tokens/palette';
+import {tokens} from '@/design-tokens/tokens';
+import type {NumberChoice} from '../account';
+import {Fact, Panel, Section, SPACING} from '../components/layout';
+import {Notice} from '../components/Notice';
+import {NumberSwitch} from '../components/NumberSwitch';
+import {BILL_FAILED, reloadOverdueBill, useOverdueBill} from './queries';
+import {usePayNow} from './usePayNow';
+
+type BillProps = {bill: OverdueBill};
+
+const useGreen = () => (useIsDarkMode() ? hexGreenDark : hexGreen);
+
+export function OutstandingBill({msisdn, select}: NumberChoice) {
+  const {data: bill, isLoading, isError} = useOverdueBill(msisdn);
+  const {isPaying, onSubmitBtnPress} = usePayNow();
+  useLoadingOverlay(isLoading);
+
+  function choose(chosen: string) {
+    select(chosen);
+    if (chosen === msisdn) reloadOverdueBill(msisdn);
+  }
+
+  return (
+    <>
+      <NumberSwitch msisdn={msisdn} select={choose} />
+      <Section>
+        <Panel jaggeredEdge minHeight={210} paddingLarge alignJustifyContent="center">
+          {bill && <Headline bill={bill} />}
+          {bill && (bill.inArrears ? <Arrears bill={bill} /> : <Periods bill={bill} />)}
+          {bill && Number(bill.overdueAmount?.value) > 0 && (
+            <PayBlock bill={bill} isPaying={isPaying} onPay={() => void onSubmitBtnPress(bill, msisdn)} />
+          )}
+          {isError && (
+            <Notice
+              title={BILL_FAILED}
+              customTitleSize={16}
+              body="Swipe down to refresh the page or try again later."
+              customIconSize={40}
+              customIconColor={tokens.zolvaBaseOptionsColourNavy}
+            />
+          )}
+        </Panel>
+      </Section>
+    </>
+  );
+}
+
+function Headline({bill}: BillProps) {
+  const green = useGreen();
+  const red = useIsDarkMode() ? hexCrimsonDark : crimsonColor;
+  const [amount, words, color] = bill.inArrears
+    ? [bill.overdueAmount, bill.message, red]
+    : [bill.amount, bill.status, undefined];
+
+  return (
+    <View style={styles.headline}>
+      <ZolvaText sentenceCase customSize={16} align="center">
+        {textOf(bill.label)}
+      </ZolvaText>
+      <ZolvaHeading customSize={40} numberOfLines={1} align="center" paddingBottom={false} colorFixed={color}>
+        {textOf(amount?.displayName)}
+      </ZolvaHeading>
+      <ZolvaText customSize={16} align="center" colorFixed={color ?? green}>
+        {textOf(words).replace(/[^.]$/, '$&.')}
+      </ZolvaText>
+    </View>
+  );
+}
+
+function Arrears({bill}: BillProps) {
+  const lines = [{label: 'Bill due', amount: bill.overdueAmount}, ...recordsOf(bill.invoices)];
+  return lines.map(({label, amount}, index) => (
+    <Fragment key={index}>
+      <Fact
+        label={textOf(label)}
+        value={formatRandAmountWithSpaces(textOf(amount?.displayName))}
+        isLarge={index === 0}
+      />
+      <ZolvaDivider thickness={3} cardContext />
+    </Fragment>
+  ));
+}
+
+function Periods({bill}: BillProps) {
+  return recordsOf(bill.invoices).map(({billingPeriod, dueDate}, index) => (
+    <Fragment key={index}>
+      <Fact label="Billing period" value={textOf(billingPeriod)} />
+      <Fact label="Due date" value={textOf(dueDate)} />
+    </Fragment>
+  ));
+}
+
+function PayBlock({bill, isPaying, onPay}: BillProps & {isPaying: boolean; onPay: () => void}) {
+  const green = useGreen();
+  const {inArrears, metaData} = bill;
+
+  return (
+    <View style={styles.payBlock}>
+      {!inArrears && (
+        <ZolvaText bold customSize={16} align="center" colorFixed={green}>
+          {textOf(metaData?.message)}
+        </ZolvaText>
+      )}
+      <ZolvaText align="center">
+        {inArrears ? 'Your payment might take up to 3 days to reflect.' : textOf(metaData?.disclaimer)}
+      </ZolvaText>
+      <View style={styles.button}>
+        <ZolvaButton
+          testID="billing-item-due-pay-now"
+          text="Pay Now"
+          align="center"
+          showLoader={isPaying}
+          disabled={isPaying}
+          onPress={onPay}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  headline: {gap: 4, paddingVertical: SPACING},
+  payBlock: {paddingBottom: 24},
+  button: {marginTop: 48},
+});

@@ -1,0 +1,73 @@
+import {useQuery} from '@tanstack/react-query';
+import {getBillingDetails} from '@/core/api/billing';
+import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
+import {textOf} from '@/core/format/values';
+import {recordsOf} from '@/core/helpers/json';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {ALWAYS_ANEW} from '@/core/query/queryClient';
+import {useDefaultRecord, useSegment} from '../account';
+
+export const DETAILS_FAILED = 'Your billing details couldn’t load.';
+
+/** A billing account as it is offered: `id` is its position. */
+export type AccountFilterItem = {title: string; id: number; numbers: string[]};
+
+export const NUMBER_LINE = 29.5;
+
+const numbersOf = (list?: string[]) => (Array.isArray(list) ? list.map(textOf).filter(Boolean) : []);
+
+async function fetchAccount(account: string, segment: CustomerProfileType) {
+  const reply = await getBillingDetails(account, segment);
+  if (!reply) return null;
+  const [first] = recordsOf(reply.billingDetails);
+  if (!first || !Array.isArray(reply.filters)) throw new Error('The billing account is incomplete');
+  return {
+    info: first.BillingAccountInfo ?? {},
+    msisdnList: numbersOf(first.msisdn),
+    filterList: recordsOf(reply.filters).map(({BAN_ID, msisdn}, id): AccountFilterItem => ({
+      title: textOf(BAN_ID),
+      id,
+      numbers: numbersOf(msisdn),
+    })),
+  };
+}
+
+/** The billing account of the default number. `hasFailed` holds until a later load has succeeded. */
+export function useBillingAccount() {
+  const {linkedNumbersData} = useDataContext();
+  const account = textOf(useDefaultRecord()?.account);
+  const segment = useSegment();
+  const {data, isFetching, errorUpdatedAt, dataUpdatedAt, refetch} = useQuery({
+    queryKey: ['billingAccount', account, segment],
+    // An empty answer leaves what was known.
+    queryFn: async ({client, queryKey}) =>
+      (await fetchAccount(account, segment)) ??
+      client.getQueryData<Awaited<ReturnType<typeof fetchAccount>>>(queryKey) ??
+      null,
+    enabled: account !== '',
+    ...ALWAYS_ANEW,
+  });
+
+  return account
+    ? {data, isFetching, hasFailed: errorUpdatedAt > dataUpdatedAt, hasAccount: true, refetch}
+    : {
+        data: undefined,
+        isFetching: linkedNumbersData.isFetching,
+        hasFailed: linkedNumbersData.isError,
+        hasAccount: false,
+        refetch: linkedNumbersData.refetch,
+      };
+}
+
+/** What the account card above the statements and invoices shows. */
+export function useAccountSwitcher() {
+  const {data, hasFailed, refetch} = useBillingAccount();
+  const {filterList = [], msisdnList = []} = data ?? {};
+  return {
+    fetchBillingDetails: refetch,
+    hasFailed: hasFailed && !data,
+    filterList,
+    msisdnList,
+    overflowGrowth: NUMBER_LINE * (msisdnList.length - 1),
+  };
+}

@@ -1,0 +1,51 @@
+import {queryOptions} from '@tanstack/react-query';
+import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
+import {getPdfBase64, sendEmailToUser} from '@/core/api/billing';
+import type {DocumentEmailRequest} from '@/core/api/records/billing';
+import {textOf} from '@/core/format/values';
+import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {navigate} from '@/core/navigation/navigationRef';
+import type {ParamsOf} from '@/core/navigation/routeParams';
+import {useWhileShown} from '@/core/navigation/useGoBack';
+import {showLoading, showResult} from '@/core/stores/overlay';
+import {contentOf, type BillingDocument, type BillType} from './billingDocument';
+
+export const DOCUMENT_FAILED = 'Your document couldn’t load.';
+
+/** The query for a document's PDF. Every document goes by the default number, and none outlives what shows it. */
+export function useDocumentOptions(reference: string) {
+  const msisdn = useDefaultMsisdn();
+  return queryOptions({
+    queryKey: ['billDocument', msisdn, reference],
+    queryFn: async () => {
+      const content = reference && contentOf(await getPdfBase64(msisdn, reference));
+      if (!content) throw new Error('The document is empty');
+      return {content};
+    },
+    gcTime: 0,
+  });
+}
+
+/** Fetches a document under the loader and opens it in the viewer, unless the user has left meanwhile. */
+export function useOpenDocument(pageTitle: string, billType: BillType) {
+  const msisdn = useDefaultMsisdn();
+  const view = useWhileShown((params: ParamsOf<'ViewStatementInvoice'>) =>
+    navigate('AccountManagementStack', {screen: 'ViewStatementInvoice', params}),
+  );
+
+  return useGuardedAction(async (row: BillingDocument) => {
+    const release = showLoading();
+    const content = row.reference ? await getPdfBase64(msisdn, row.reference).catch(() => null) : null;
+    release();
+    if (content) view({pageTitle, currentTransaction: {...row, billType}, content});
+    else showResult({...TECHNICAL_ISSUE, title: DOCUMENT_FAILED});
+  });
+}
+
+export function useSendEmail() {
+  const msisdn = useDefaultMsisdn();
+  return {
+    sendEmail: async (request: DocumentEmailRequest) => textOf((await sendEmailToUser(msisdn, request))?.message),
+  };
+}

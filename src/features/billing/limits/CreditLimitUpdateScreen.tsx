@@ -1,0 +1,150 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import type {BeneficiaryCredit} from '@/core/api/records/billing';
+import type {Money} from '@/core/api/records/money';
+import {currencyMask} from '@/core/format/masks';
+import {parsePhoneNumber} from '@/core/format/phone';
+import {textOf} from '@/core/format/values';
+import {isRecord} from '@/core/helpers/json';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import type {ScreenProps} from '@/core/navigation/routeParams';
+import type {CurrencyInputValue} from '@/design-system/inputModel';
+import {RAVEN} from '@/design-system/theme/colors';
+import {ZolvaAlert} from '@/design-system/ZolvaAlert';
+import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {ZolvaDivider} from '@/design-system/ZolvaDivider';
+import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {ZolvaInput} from '@/design-system/ZolvaInput';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {MUTED, Section, SPACING} from '../components/layout';
+import {useBilingLimits} from './queries';
+import {DEFAULT_CAP, formatText, judgeLimit, randOf, unbroken} from './rules';
+
+type LimitUpdateParams = {
+  /** The number, with its present limit. */
+  beneficiaryCredit?: BeneficiaryCredit;
+  /** The spend limit instead of the bill limit. */
+  isPersonalLimit?: boolean;
+  /** The ceiling. */
+  allocatedCredit?: Money;
+};
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    CreditLimitUpdateScreen: LimitUpdateParams;
+  }
+}
+
+export function CreditLimitUpdateScreen({route}: ScreenProps<'CreditLimitUpdateScreen'>) {
+  const {beneficiaryCredit, isPersonalLimit, allocatedCredit} = route.params ?? {};
+
+  return (
+    <ZolvaSafeAreaView customNavCloseButton="Close" navCloseButtonAlign="right">
+      <LimitForm
+        key={JSON.stringify(beneficiaryCredit)}
+        beneficiaryCredit={isRecord(beneficiaryCredit) ? beneficiaryCredit : undefined}
+        isPersonalLimit={String(isPersonalLimit) === 'true'}
+        allocatedCredit={allocatedCredit}
+      />
+    </ZolvaSafeAreaView>
+  );
+}
+
+function LimitForm({beneficiaryCredit, isPersonalLimit, allocatedCredit}: LimitUpdateParams) {
+  const msisdn = textOf(beneficiaryCredit?.beneficiaryId);
+  const {updateUsageLimit, updateCreditLimit} = useBilingLimits(msisdn);
+  const [amount, setAmount] = useState(() => fieldValueOf(randOf(beneficiaryCredit?.price) ?? 0));
+  const [isSending, setIsSending] = useState(false);
+
+  const ceiling = randOf(allocatedCredit);
+  const {isExceeded, isValid} = judgeLimit(amount.raw, ceiling);
+  const excess = isPersonalLimit ? 'This exceeds your allocated credit' : 'This exceeds your credit limit';
+
+  const submit = useGuardedAction(async (thresholdLimit?: number) => {
+    if (!msisdn || thresholdLimit === undefined) return;
+    setIsSending(true);
+    await (isPersonalLimit ? updateUsageLimit : updateCreditLimit)({thresholdLimit});
+    setIsSending(false);
+  });
+
+  return (
+    <Section>
+      {isExceeded && (isPersonalLimit ? <SpendWarning /> : <BillWarning />)}
+      <ZolvaHeading customSize={40} paddingBottom={false}>
+        {isPersonalLimit ? 'Adjust your personal limit.' : `Allocate credit to ${parsePhoneNumber(msisdn)}.`}
+      </ZolvaHeading>
+      <ZolvaDivider />
+      {beneficiaryCredit && (
+        <>
+          <View style={{gap: SPACING / 2}}>
+            <ZolvaText customSize={18} align="center">
+              {isPersonalLimit ? 'Your current personal limit is ' : 'The current allocated amount is '}
+              {unbroken(formatText(beneficiaryCredit.price))}
+            </ZolvaText>
+            {!isPersonalLimit && (
+              <ZolvaText customSize={16} align="center" mutedOpacity={MUTED}>
+                This can be spent on additional airtime, data and SMS.
+              </ZolvaText>
+            )}
+          </View>
+          <ZolvaInput
+            aria-label="New limit"
+            inputType="currency"
+            largeInput
+            largeInputTextSize={64}
+            largeInputPreText="R"
+            placeholder="0"
+            autoFocus
+            required
+            showRequired
+            maxLength={5}
+            hint={`From R0 to R${ceiling ?? DEFAULT_CAP}`}
+            customErrorMessage={isExceeded ? excess : undefined}
+            value={amount.formatted}
+            onChangeText={setAmount}
+          />
+          <ZolvaButton
+            text="Update"
+            align="center"
+            disabled={!isValid || isSending}
+            showLoader={isSending}
+            onPress={() => void submit(amount.raw)}
+          />
+        </>
+      )}
+    </Section>
+  );
+}
+
+/** The placeholder stands for a limit of nothing, so that typing does not begin behind a zero. */
+const fieldValueOf = (rand: number): CurrencyInputValue => ({
+  raw: rand,
+  formatted: rand ? currencyMask(String(rand), true) : '',
+});
+
+const WARNING = {icon: 'Fault', boldTitle: true, customTitleSize: 16} as const;
+
+function SpendWarning() {
+  return <ZolvaAlert {...WARNING} title="Your personal limit can't exceed your allocated amount." />;
+}
+
+function BillWarning() {
+  return (
+    <ZolvaAlert
+      {...WARNING}
+      neumorphic={false}
+      theme="primary"
+      variant="solid"
+      composition="left"
+      align="left"
+      customIconSize={24}
+      spacing={4}
+      title="The allocated amount can't exceed your credit limit."
+      body="Call an agent if you want to increase your credit limit.">
+      <ZolvaText customSize={16} colorFixed={RAVEN}>
+        Call Now
+      </ZolvaText>
+    </ZolvaAlert>
+  );
+}

@@ -1,0 +1,92 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {UsageLimitRecord} from '@/core/api/records/billing';
+import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
+import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {ZolvaProgress} from '@/design-system/ZolvaProgress';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import type {NumberChoice} from '../account';
+import {Fact, Panel, Section, SPACING} from '../components/layout';
+import {LoadNotice} from '../components/Notice';
+import {NumberSwitch} from '../components/NumberSwitch';
+import {Figure, Hint, Strong, useOpenLimitUpdate} from './parts';
+import {useUsageLimit} from './queries';
+import {formatText, LIMITS_FAILED, percentageOf} from './rules';
+
+/** Starts from the default number, whichever the other tabs showed, and leaves that selected. */
+export function PersonalUsageLimit({select}: Pick<NumberChoice, 'select'>) {
+  const defaultMsisdn = useDefaultMsisdn();
+  const [msisdn = defaultMsisdn, setMsisdn] = useState<string>();
+  const contracts = useDataContext().linkedNumbersData.data?.filter(
+    ({subscriberType}) => subscriberType === 'CONVERGED',
+  );
+  const {data: limits, isError, refetch} = useUsageLimit(msisdn);
+
+  useEffect(() => {
+    select(msisdn);
+    return () => select(defaultMsisdn);
+  }, [select, msisdn, defaultMsisdn]);
+
+  if (!limits && !isError) {
+    return (
+      <View style={styles.waiting}>
+        <AppLoadingScreen blurBg />
+      </View>
+    );
+  }
+  return (
+    <>
+      {!isError && (
+        <View style={styles.intro}>
+          <ZolvaText>Manage and track your spend over the month for out-of-bundle usage.</ZolvaText>
+        </View>
+      )}
+      <NumberSwitch title="View limits for." numbers={contracts ?? []} msisdn={msisdn} select={setMsisdn} />
+      <Section>
+        {isError ? <LoadNotice title={LIMITS_FAILED} onRetry={refetch} /> : <Spend limits={limits} msisdn={msisdn} />}
+      </Section>
+    </>
+  );
+}
+
+function Spend({limits, msisdn}: {limits: UsageLimitRecord; msisdn: string}) {
+  const {personalLimit, allocatedLimit, usedValue, remainingValue} = limits;
+  const openUpdate = useOpenLimitUpdate();
+
+  const change = () =>
+    openUpdate({
+      beneficiaryCredit: {beneficiaryId: msisdn, price: personalLimit},
+      isPersonalLimit: true,
+      allocatedCredit: allocatedLimit,
+    });
+
+  return (
+    <>
+      <Panel>
+        <Figure caption="Remaining Spend" amount={formatText(remainingValue)}>
+          {!!usedValue?.displayName && (
+            <ZolvaText size="small">
+              You have spent <Strong>{formatText(usedValue)}</Strong> of your spend limit.
+            </ZolvaText>
+          )}
+        </Figure>
+        <ZolvaProgress percentage={percentageOf(usedValue, personalLimit)} gradientProgress={false} />
+        <Fact label="Spend limit" value={formatText(personalLimit)} />
+        <Fact label="Bill limit" value={formatText(allocatedLimit)} />
+        <Hint>
+          <ZolvaText>
+            This is the total amount allocated to you. You can set your spend limit up to this amount.
+          </ZolvaText>
+        </Hint>
+      </Panel>
+      <ZolvaButton text="Change spend limit" align="center" onPress={change} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: {height: 360},
+  intro: {paddingHorizontal: SPACING, paddingTop: SPACING},
+});

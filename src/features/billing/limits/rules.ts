@@ -1,0 +1,38 @@
+import type {BeneficiaryCredit} from '@/core/api/records/billing';
+import type {Money} from '@/core/api/records/money';
+import {formatRandAmountWithSpaces, parseCents} from '@/core/format/money';
+import {textOf} from '@/core/format/values';
+import {recordsOf} from '@/core/helpers/json';
+
+export const LIMITS_FAILED = 'Your usage limits couldn’t load.';
+
+/** The most that can be sent when no ceiling is known. */
+export const DEFAULT_CAP = 1000;
+
+export function randOf(money?: Money) {
+  const cents = parseCents(money?.value);
+  return cents === undefined ? undefined : cents / 100;
+}
+
+export const formatText = (money?: Money) => formatRandAmountWithSpaces(textOf(money?.displayName));
+
+export const formatValue = (money?: Money) =>
+  formatRandAmountWithSpaces(randOf(money)?.toFixed(2).replace(/\.00$/, ''));
+
+/** Keeps an amount inside a sentence on one line. */
+export const unbroken = (amount: string) => amount.replace(/ /g, '\u00A0');
+
+export const percentageOf = (part?: Money, whole?: Money) => (Number(randOf(part)) / Number(randOf(whole))) * 100 || 0;
+
+export function withDefaultFirst(beneficiaries: BeneficiaryCredit[] | undefined, defaultMsisdn: string) {
+  const all = recordsOf(beneficiaries);
+  const isDefault = ({beneficiaryId}: BeneficiaryCredit) => textOf(beneficiaryId) === defaultMsisdn;
+  return [...all.filter(isDefault), ...all.filter(other => !isDefault(other))];
+}
+
+/** Whether a typed amount is above the ceiling, and whether it may be sent. */
+export function judgeLimit(amount: number | undefined, ceiling: number | undefined) {
+  if (amount === undefined) return {isExceeded: false, isValid: false};
+  const isExceeded = ceiling !== undefined && amount > ceiling;
+  return {isExceeded, isValid: !isExceeded && amount >= 0 && amount <= (ceiling || DEFAULT_CAP)};
+}

@@ -1,5 +1,6 @@
-import type {ReactNode} from 'react';
+import {useContext, type ReactNode} from 'react';
 import {Animated, StatusBar, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {AboveKeyboard} from '@/platform/keyboard/AboveKeyboard';
 import {partId} from '@/core/helpers/testId';
 import {Layer} from '@/core/layout/Layer';
@@ -54,6 +55,7 @@ const looks = {
 export function ZdsDrawer(props: ZdsDrawerProps) {
   const {open = false, modalMode = true, size = 'small', showHandleBar, testId, onClose} = props;
   const mode = useMode(props.themeOverride);
+  const statusBar = useContext(SafeAreaInsetsContext)?.top;
   const height = sheetHeight(props.height, size, {...useWindowDimensions(), statusBar: StatusBar.currentHeight});
   const {isShown, placement, dragHandlers} = useSheetMotion(props, height);
   if (!isShown) return null;
@@ -82,7 +84,7 @@ export function ZdsDrawer(props: ZdsDrawerProps) {
         style={StyleSheet.absoluteFill}
         onPress={() => onClose?.()}
       />
-      <AboveKeyboard style={[styles.fill, styles.layer]}>{sheet}</AboveKeyboard>
+      <AboveKeyboard style={[styles.fill, styles.layer, {paddingTop: statusBar}]}>{sheet}</AboveKeyboard>
     </Layer>
   );
 }

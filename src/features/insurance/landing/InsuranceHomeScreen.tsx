@@ -14,7 +14,7 @@ import {TextImage} from './TextImage';
 // Keeps the buttons readable over the skydiver and the clouds.
 const shade = {
   colors: ['rgba(0, 36, 54, 0)', 'rgba(0, 36, 54, 0.7)', 'rgba(0, 36, 54, 0.9)'],
-  locations: [0.66, 0.82, 1],
+  locations: [0.6, 0.78, 1],
 };
 
 export function InsuranceHomeScreen() {
@@ -29,7 +29,8 @@ export function InsuranceHomeScreen() {
       safeAreaInset={false}
       bodyGutter={false}
       barStyle="light-content"
-      navColorTheme={PEARL}
+      // The bar of wide windows stands above the picture, not on it.
+      navColorTheme={showDrawer ? undefined : PEARL}
       customNavCloseButton="Close"
       navCloseButtonAlign="right">
       <View style={[styles.page, showDrawer && {marginLeft: drawerWidth}]}>

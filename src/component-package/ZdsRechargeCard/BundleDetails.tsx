@@ -15,8 +15,8 @@ export type BundleDetailsProps = {
 };
 
 const looks = {
-  light: {saving: {color: '#DB0316'}, option: {color: '#00000064'}},
-  dark: {saving: {color: '#FD4B5B'}, option: {color: '#FFFFFF64'}},
+  light: {saving: {color: '#DB0316'}, option: {color: '#000000A3'}},
+  dark: {saving: {color: '#FD4B5B'}, option: {color: '#FFFFFFA3'}},
 };
 
 export function BundleDetails({

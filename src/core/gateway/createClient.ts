@@ -3,7 +3,7 @@ import {untilSignOut} from '@/core/session/signOuts';
 import {settings} from '@/core/settings';
 import {showResult} from '@/core/stores/overlay';
 import {maintenanceErrorData, useErrors} from '@/core/stores/useErrors';
-import {headerOf, mergeHeaders, plainRequest, RequestError, type HeaderTable, type Method, type Reply} from './request';
+import {headerOf, mergeHeaders, NotSentError, plainRequest, type HeaderTable, type Method, type Reply} from './request';
 
 export type CallOptions = {
   /** Replace the client's headers of the same name. A call that sets `Authorization` keeps it. */
@@ -37,10 +37,10 @@ export function createClient(service: Service): ApiClient {
   async function request<Body>(method: Method, url: string, data: unknown, options: CallOptions) {
     if (useErrors.getState().isInMaintenanceMode) {
       showResult(maintenanceErrorData);
-      throw new RequestError('App is in maintenance mode');
+      throw new NotSentError('App is in maintenance mode');
     }
     const baseURL = service.baseURL();
-    if (!baseURL) throw new RequestError('The service has no address');
+    if (!baseURL) throw new NotSentError('The service has no address');
     const Authorization =
       options.authorizationRequired !== false &&
       (headerOf(options.headers, 'Authorization') || (await service.authorization()));

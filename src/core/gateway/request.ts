@@ -36,6 +36,9 @@ export class RequestError extends Error {
   }
 }
 
+/** A call that never left the phone, and so has certainly changed nothing. */
+export class NotSentError extends RequestError {}
+
 export const FORM_ENCODED = 'application/x-www-form-urlencoded';
 const TIME_LIMIT = 30_000;
 

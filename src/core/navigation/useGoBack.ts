@@ -1,15 +1,28 @@
 import {NavigationContext} from '@react-navigation/native';
-import {useContext} from 'react';
+import {useContext, useEffect, useRef} from 'react';
 import {goBackOrHome} from './navigationRef';
+
+/** Gives a way to ask later, as when an answer arrives, whether the caller is still there and its screen the one shown. */
+export function useIsStillShown() {
+  const navigation = useContext(NavigationContext);
+  const hasGone = useRef(false);
+
+  useEffect(() => {
+    hasGone.current = false;
+    return () => void (hasGone.current = true);
+  }, []);
+
+  return () => !hasGone.current && (navigation?.isFocused() ?? true);
+}
 
 /**
  * For a press or a timer that leaves the screen: `leave` runs only while the caller's screen is the one shown, so the
  * second tap of a double tap moves nothing.
  */
 export function useWhileShown<Args extends unknown[]>(leave: (...args: Args) => unknown) {
-  const navigation = useContext(NavigationContext);
+  const isStillShown = useIsStillShown();
   return (...args: Args) => {
-    if (navigation?.isFocused() ?? true) leave(...args);
+    if (isStillShown()) leave(...args);
   };
 }
 

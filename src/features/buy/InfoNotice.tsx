@@ -19,6 +19,8 @@ export function InfoNotice({title, body}: {title: string; body?: string}) {
         customIconColor={tokens.zolvaBaseOptionsColourNavy}
         closeIcon={false}
         shadow={false}
+        padding={false}
+        spacing={8}
       />
     </ZolvaContainer>
   );

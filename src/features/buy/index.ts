@@ -9,9 +9,8 @@ export {
   type InstantRechargeFavourite,
 } from './purchase/favourites';
 export {isUnconfirmed, UNCONFIRMED_PURCHASE} from './purchase/outcomes';
-export {useBodyHeight} from './purchase/useBodyHeight';
 export {usePaymentMethodScreenBypass} from './purchase/usePaymentMethodScreenBypass';
-export {reloadDashboard, useIsStillShown} from './purchase/usePurchase';
+export {reloadDashboard} from './purchase/usePurchase';
 export {useRecharge} from './purchase/useRecharge';
 export {useRechargeContacts} from './purchase/useRechargeContacts';
 export {formatVoucherBar, redeemVoucherPin, voucherResultOf, type Redemption} from './purchase/voucher';

@@ -34,6 +34,7 @@ describe('paying at once', () => {
     await goTo('BuyStack', 'BuyDataScreen');
     const dashboards = sandbox.calls('dashboard').length;
     sandbox.fail('payment', fault);
+    expect(screen.getByText('Purchasing for 083 000 0011')).toBeVisible();
     await press(DAILY, 2);
 
     expect(screen.getByText(text)).toBeVisible();
@@ -47,9 +48,9 @@ describe('paying at once', () => {
   });
 
   test.each([
-    ['All', DAILY, 'Your purchase was successful.'],
-    ['Big data', /^50.00 GB, /, "Your purchase wasn't completed."],
-  ])('an order from "%s" blocks others and is told after its screen was left', async (tab, card, text) => {
+    ['All', DAILY, /Number: 083 000 0001/, 1],
+    ['Big data', /^50.00 GB, /, "Your purchase wasn't completed.", 0],
+  ])('an order from "%s" blocks others and is told after its screen was left', async (tab, card, text, reloads) => {
     await openAs('prepaid', 'BuyStack', 'BuyDataScreen');
     sandbox.fail('payment', {delay: 6000});
     await chooseTab(tab);
@@ -58,11 +59,23 @@ describe('paying at once', () => {
     act(goBack);
     await goTo('BuyStack', 'BuyVoiceScreen');
     await press(/^60 Min, /);
+    const dashboards = sandbox.calls('dashboard').length;
     await pass(5000);
 
     expect(sandbox.calls('payment')).toHaveLength(1);
     expect(screen.getByText(text)).toBeVisible();
     expect(route()?.name).toBe('BuyVoiceScreen');
+    expect(sandbox.calls('dashboard').length - dashboards).toBe(reloads);
+  });
+
+  test('renews the usage screen that it was begun from', async () => {
+    await openAs('prepaid', 'BalancesStack', 'BalancesScreen');
+    await goTo('BuyStack', 'BuyDataScreen');
+    const before = sandbox.journal.length;
+    await press(DAILY);
+    const paths = sandbox.journal.slice(before).map(({path}) => path);
+    expect(paths.join()).toMatch(/unifiedBalances/);
+    expect(paths.join()).toMatch(/history/i);
   });
 });
 
@@ -134,11 +147,13 @@ describe('an advance', () => {
 
   test('keeps its summary through a double tap, and forgets it at "Close"', async () => {
     await openAs('prepaid', 'BuyStack', 'BuyKredaScreen');
+    const dashboards = sandbox.calls('dashboard').length;
     await press('R20,00');
     fireEvent.press(screen.getByRole('button', {name: 'Buy'}));
     await pass(200);
     await press('Buy');
     expect(screen.getByText('Your advance was successful.')).toBeVisible();
+    expect(sandbox.calls('dashboard')).toHaveLength(dashboards + 1);
     await press('Close');
     await press('R10,00');
     expect(screen.getByText('You are about to purchase.')).toBeVisible();

@@ -1,4 +1,6 @@
 import {phone} from '@test/phone';
+import {signInAs} from '@test/session';
+import {triggerLoginRedirect} from '@/core/session/session';
 import {checkKredaPolicy} from './kreda/checkKredaPolicy';
 import {useKredaStore} from './kreda/useKredaStore';
 import {deleteCatalogueItem, getAllCatalogueItems, getCatalogueItem, saveCatalogueItem} from './purchase/favourites';
@@ -19,6 +21,18 @@ test('one favourite is kept of each catalogue type, and the newest comes first',
   await deleteCatalogueItem('Voice');
   expect(await getAllCatalogueItems()).toMatchObject([{id: 'newest'}, {id: 'other'}]);
   expect(await getCatalogueItem('data')).toMatchObject({id: 'other'});
+});
+
+test('favourites outlast a sign-out, but only for their owner', async () => {
+  await signInAs('prepaid');
+  await saveCatalogueItem({catalogueType: 'Data'});
+  const seen = [];
+  for (const name of ['postpaid', 'prepaid'] as const) {
+    await triggerLoginRedirect();
+    await signInAs(name);
+    seen.push(await getAllCatalogueItems());
+  }
+  expect(seen).toEqual([[], [{catalogueType: 'Data', timestamp: expect.any(Number)}]]);
 });
 
 test('damaged favourites read as none, and a save says that it failed', async () => {

@@ -28,6 +28,7 @@ export function AirtimePillTabs({catalogue, selectedPill, onPillPress}: AirtimeP
     <ZdsCarousel
       items={pills}
       itemsPerPage={5}
+      edgePadding={12}
       themeOverride={isDarkMode ? 'dark' : 'light'}
       template={({id, value}) => (
         <ZdsTag label={id} selected={id === selectedPill} onPress={() => onPillPress(id, value)} />

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {textOf} from '@/core/format/values';
 import {scheduleAfterInteractions} from '@/core/helpers/scheduler';
 import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
@@ -11,7 +12,6 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import type {TextInputHandle} from '@/platform/text';
 import {BuyFrame} from '../BuyFrame';
 import {useGiveWay} from '../catalogue/useGiveWay';
-import {useBodyHeight} from '../purchase/useBodyHeight';
 import {useCatalogueQuery} from '../queries';
 import {AirtimePillTabs} from './AirtimePillTabs';
 import {AIRTIME_FIELD} from './amount';
@@ -30,11 +30,14 @@ declare module '@/core/navigation/routeParams' {
   }
 }
 
+const HEADER_HEIGHT = 295;
+const LEAST_BODY_HEIGHT = 500;
+
 export function BuyAirtimeScreen({route}: ScreenProps<'BuyAirtimeScreen'>) {
   const [msisdn] = useBorrowedMsisdn();
   const catalogue = useCatalogueQuery(msisdn);
   const airtime = useAirtimeLogic(msisdn);
-  const {screenMinHeight} = useBodyHeight();
+  const minHeight = useAppDimensions(state => Math.max(state.appDimensions.height - HEADER_HEIGHT, LEAST_BODY_HEIGHT));
   const input = useRef<TextInputHandle>(null);
   useGiveWay(msisdn === '');
 
@@ -43,8 +46,12 @@ export function BuyAirtimeScreen({route}: ScreenProps<'BuyAirtimeScreen'>) {
   const owed = route.params?.isKredaOverdue === true ? textOf(route.params.outstandingAmount) : '';
 
   return (
-    <BuyFrame title="Airtime" scrollEnabled isLoading={catalogue.isLoading || catalogue.isRefetching}>
-      <View style={[styles.body, {minHeight: screenMinHeight}]}>
+    <BuyFrame
+      title="Airtime"
+      recipient={msisdn}
+      scrollEnabled
+      isLoading={catalogue.isLoading || catalogue.isRefetching}>
+      <View style={[styles.body, {minHeight}]}>
         {!!owed && <OverdueNotice amount={owed} />}
         <ZolvaInput
           {...AIRTIME_FIELD}

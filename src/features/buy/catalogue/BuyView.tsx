@@ -35,7 +35,7 @@ export function BuyView(props: BuyViewProps) {
   const isWaiting = catalogue.isLoading || hasNoCatalogue;
 
   return (
-    <BuyFrame title={props.pageTitle} isLoading={isWaiting || catalogue.isRefetching}>
+    <BuyFrame title={props.pageTitle} recipient={msisdn} isLoading={isWaiting || catalogue.isRefetching}>
       {!!promoName && !catalogue.isError && <BuyPromoDisclaimer />}
       <BundleBrowser
         group={find(catalogue.data?.[catalogueType], catalogueProductType)}

@@ -41,7 +41,7 @@ export function BuyKredaScreen() {
   if (showKredaPolicy && !isLoading) return <KredaPolicy />;
 
   return (
-    <BuyFrame title="Kreda" isLoading={isFetching && !data}>
+    <BuyFrame title="Kreda" recipient={msisdn} isLoading={isFetching && !data}>
       <BundleBrowser
         group={findGroup(data?.kredaBundles, CatalogueProductType.kreda)}
         testID="buy-kreda-accordion"

@@ -11,11 +11,12 @@ import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexSunshine} from '@/design-tokens/palette';
+import {summaryRowsOf} from '../purchase/outcomes';
 import {useKredaRecharge} from './useKredaRecharge';
 import {closeKredaSheet} from './useKredaStore';
 
 type Row = {label?: LooseValue; value?: LooseValue};
-type Contents = {title?: string; message?: string; rows: (Row | undefined)[]};
+type Contents = {title?: string; message?: string; rows: Row[]};
 
 const confirmationOf = (bundle: CatalogueBundle, msisdn: string): Contents => ({
   title: 'You are about to purchase.',
@@ -28,15 +29,10 @@ const confirmationOf = (bundle: CatalogueBundle, msisdn: string): Contents => ({
   ],
 });
 
-const summaryOf = ({title, message, beneficiaryInfo, ...reply}: PurchaseResponse): Contents => ({
-  title: textOf(title),
-  message: textOf(message),
-  rows: [
-    reply.productInfo,
-    reply.validityInfo,
-    {label: beneficiaryInfo?.label, value: formatPhoneNumberWithSpacing(textOf(beneficiaryInfo?.value))},
-    reply.paymentInfo,
-  ],
+const summaryOf = (reply: PurchaseResponse): Contents => ({
+  title: textOf(reply.title),
+  message: textOf(reply.message),
+  rows: summaryRowsOf(reply),
 });
 
 /** Asks before an advance is taken, and then shows its summary. Mounted only while open, so no summary outlives it. */
@@ -72,9 +68,9 @@ export function KredaBottomSheet({bundle, onDone}: {bundle: CatalogueBundle; onD
         {!!message && <ZolvaText customSize={16}>{message}</ZolvaText>}
         {rows.map((row, index) => (
           <View key={index}>
-            <ZolvaText>{textOf(row?.label)}</ZolvaText>
+            <ZolvaText>{textOf(row.label)}</ZolvaText>
             <ZolvaHeading customSize={18} paddingBottom={false}>
-              {textOf(row?.value)}
+              {textOf(row.value)}
             </ZolvaHeading>
           </View>
         ))}

@@ -5,7 +5,7 @@ import {rechargeUsingKreda} from '@/core/api/subscription';
 import {showResult} from '@/core/stores/overlay';
 import {outcomeOfLoan, resultOf} from '../purchase/outcomes';
 import {loanRequestOf} from '../purchase/requests';
-import {usePurchase} from '../purchase/usePurchase';
+import {reloadDashboard, usePurchase} from '../purchase/usePurchase';
 import {closeKredaSheet} from './useKredaStore';
 
 /** Takes an advance, always for the default number. */
@@ -17,9 +17,13 @@ export function useKredaRecharge() {
     await purchase({
       send: ({msisdn}) => outcomeOfLoan(rechargeUsingKreda(loanRequestOf(msisdn, bundle), msisdn)),
       show(outcome) {
-        if (outcome.kind === 'bought') return setSummary(outcome.reply);
-        closeKredaSheet();
-        showResult(resultOf(outcome));
+        if (outcome.kind === 'bought') {
+          setSummary(outcome.reply);
+          reloadDashboard();
+        } else {
+          closeKredaSheet();
+          showResult(resultOf(outcome));
+        }
       },
     });
   }

@@ -3,6 +3,7 @@ import type {PurchaseRequest} from '@/core/api/records/purchase';
 import {recordsOf} from '@/core/helpers/json';
 import {sortBy} from '@/core/helpers/lists';
 import {STORAGE_KEY} from '@/core/storage/keys';
+import {useAppStore} from '@/core/stores/useAppStore';
 import {asyncStore} from '@/platform/asyncStore';
 import type {FormattedBundle} from '../formatBundle';
 
@@ -22,12 +23,24 @@ export const useInstantRechargeFetch = create<{
   setInstantRechargeFetch: instantRechargeFetch => set({instantRechargeFetch}),
 }));
 
-const read = async () => recordsOf<InstantRechargeFavourite>(JSON.parse((await asyncStore.getItem(KEY)) ?? '[]'));
+const currentUser = () => useAppStore.getState().appStoreZust.userData?.sub;
+
+/** Favourites outlast a sign-out, which a mere pause brings about too. So each names its owner, and nobody else sees it. */
+async function read() {
+  const stored = recordsOf<InstantRechargeFavourite & {owner?: string}>(
+    JSON.parse((await asyncStore.getItem(KEY)) ?? '[]'),
+  );
+  const user = currentUser();
+  return stored.flatMap(({owner = user, ...favourite}): InstantRechargeFavourite[] =>
+    owner === user ? [favourite] : [],
+  );
+}
 
 /** Tells whether the changed list was stored. */
 async function change(changed: (favourites: InstantRechargeFavourite[]) => InstantRechargeFavourite[]) {
   try {
-    await asyncStore.setItem(KEY, JSON.stringify(changed(await read())));
+    const owned = changed(await read()).map(favourite => ({...favourite, owner: currentUser()}));
+    await asyncStore.setItem(KEY, JSON.stringify(owned));
     return true;
   } catch {
     return false;

@@ -1,6 +1,8 @@
 import type {PurchaseResponse} from '@/core/api/records/purchase';
+import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {textOf, type LooseValue} from '@/core/format/values';
 import {refusalOf, replyOfFailure} from '@/core/gateway/replies';
+import {NotSentError} from '@/core/gateway/request';
 import type {ErrorData} from '@/core/stores/useErrors';
 
 /** How an order ended. An unconfirmed one may have been charged: it is never offered or sent again. */
@@ -34,8 +36,9 @@ const PAGE_NOT_OPENED: ErrorData = {
 const UNCONFIRMED: Outcome = {kind: 'unconfirmed', error: UNCONFIRMED_PURCHASE};
 const FAILED: Outcome = {kind: 'failed', error: failureOf()};
 
-/** Whether a failed call may have been carried out: no readable verdict came back. */
+/** Whether a failed call may have been carried out: it was sent, and no readable verdict came back. */
 export function isUnconfirmed(error: unknown) {
+  if (error instanceof NotSentError) return false;
   const status = replyOfFailure(error)?.status;
   return status === undefined || status === 504 || status < 300;
 }
@@ -78,12 +81,21 @@ export const outcomeOfLoan = charging(judgeLoan, refused);
 export const outcomeOfAirtime = (call: Call) =>
   call.then(reply => (reply?.statusMessage === 'Success' ? pageOf(reply) : FAILED), refused);
 
+/** What was bought, for how long, for whom and for how much. */
+export const summaryRowsOf = ({productInfo, validityInfo, beneficiaryInfo, paymentInfo}: PurchaseResponse) =>
+  [
+    productInfo,
+    validityInfo,
+    {label: beneficiaryInfo?.label, value: formatPhoneNumberWithSpacing(textOf(beneficiaryInfo?.value))},
+    paymentInfo,
+  ].map(row => ({label: textOf(row?.label), value: textOf(row?.value)}));
+
 /** An outcome as the result sheet tells it. It has a page to tell of only when that was not opened. */
 export function resultOf(outcome: Outcome): ErrorData {
   if (outcome.kind === 'page') return PAGE_NOT_OPENED;
   if (outcome.kind !== 'bought') return outcome.error;
-  const {title, message, productInfo, paymentInfo} = outcome.reply;
-  const lines = [productInfo, paymentInfo].map(row => [row?.label, row?.value].map(textOf).filter(Boolean).join(': '));
+  const {title, message} = outcome.reply;
+  const lines = summaryRowsOf(outcome.reply).map(({label, value}) => [label, value].filter(Boolean).join(': '));
   return {
     title,
     description: message,

@@ -1,5 +1,5 @@
 import type {PurchaseResponse} from '@/core/api/records/purchase';
-import {RequestError} from '@/core/gateway/request';
+import {NotSentError, RequestError} from '@/core/gateway/request';
 import {formatBundle} from '../formatBundle';
 import {afterCardPress} from './cardPress';
 import {outcomeOfAirtime, outcomeOfLoan, outcomeOfPayment} from './outcomes';
@@ -38,6 +38,7 @@ test.each<[string, PurchaseResponse | Error | null, string, string, string]>([
   ['an unreadable 200', answered(200), 'unconfirmed', 'unconfirmed', 'failed'],
   ['a 504', answered(504), 'unconfirmed', 'unconfirmed', 'failed'],
   ['a 500', answered(500), 'failed', 'failed', 'failed'],
+  ['a call that was never sent', new NotSentError(''), 'failed', 'failed', 'failed'],
   ['a time-out', new RequestError('', undefined, 'ECONNABORTED'), 'unconfirmed', 'unconfirmed', 'failed'],
 ])('%s, as the answer to a payment, a loan and airtime', async (_case, answer, ...expected) => {
   const call = answer instanceof Error ? Promise.reject(answer) : Promise.resolve(answer);

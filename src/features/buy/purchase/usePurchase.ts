@@ -1,8 +1,8 @@
-import {NavigationContext} from '@react-navigation/native';
-import {useContext, useEffect, useRef, useState} from 'react';
+import {useState} from 'react';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useOrder} from '@/core/interaction/useOrder';
 import {navigate} from '@/core/navigation/navigationRef';
+import {useIsStillShown} from '@/core/navigation/useGoBack';
 import {queryClient} from '@/core/query/queryClient';
 import {showLoading, showResult} from '@/core/stores/overlay';
 import {useAppStore} from '@/core/stores/useAppStore';
@@ -18,20 +18,21 @@ type Purchase = {
   hasLoader?: boolean;
 };
 
-export const reloadDashboard = () => void queryClient.invalidateQueries({queryKey: ['dashboard']});
+/** How the keys of the queries begin whose answers a purchase changes. */
+const CHANGED_BY_PURCHASE = [
+  'dashboard',
+  'unifiedBalances',
+  'prioritizedBalanceType',
+  'remainingBalanceTypes',
+  'recentTransactions',
+  'helvobucksBalances',
+];
 
-/** Gives a way to ask, when an answer arrives, whether the caller's screen is still the one that the user sees. */
-export function useIsStillShown() {
-  const navigation = useContext(NavigationContext);
-  const isMounted = useRef(false);
-
-  useEffect(() => {
-    isMounted.current = true;
-    return () => void (isMounted.current = false);
-  }, []);
-
-  return () => isMounted.current && (navigation?.isFocused() ?? true);
-}
+/** Renews the dashboard, and with it the balances and history of any screen that waits underneath. */
+export const reloadDashboard = () =>
+  void queryClient.invalidateQueries({
+    predicate: ({queryKey}) => CHANGED_BY_PURCHASE.some(start => String(queryKey[0]).startsWith(start)),
+  });
 
 /**
  * Places orders under the app's one guard, and sees to it that every outcome is told once: by the caller while its screen
@@ -51,8 +52,10 @@ export function usePurchase() {
       release?.();
     });
 
-    if (outcome.kind === 'unconfirmed') reloadDashboard();
-    if (!isStillShown()) return void showResult(resultOf(outcome));
+    const isShown = isStillShown();
+    // A screen that shows its purchase picks the moment of the reload itself.
+    if (outcome.kind === 'unconfirmed' || (outcome.kind === 'bought' && !isShown)) reloadDashboard();
+    if (!isShown) return void showResult(resultOf(outcome));
     show(outcome);
     if (outcome.kind === 'page') navigate('WebviewScreen', {url: outcome.url, screen: 'payment'});
     return outcome;

@@ -23,9 +23,7 @@ import {
   type Outcome,
 } from './outcomes';
 import {airtimeRequestOf, bundleRequestOf, isAdvance} from './requests';
-import {useBodyHeight} from './useBodyHeight';
 import {reloadDashboard, usePurchase} from './usePurchase';
-import {useRechargeContacts} from './useRechargeContacts';
 import {redeemVoucherPin, voucherResultOf} from './voucher';
 
 /**
@@ -129,8 +127,6 @@ export function useRecharge(servedMsisdn?: string) {
     getAllCatalogueItems,
     deleteCatalogueItem,
     clearAllCatalogueItems,
-    ...useRechargeContacts(),
-    ...useBodyHeight(),
   };
 }
 
@@ -144,6 +140,7 @@ function useVoucher() {
     const redemption = await redeemVoucherPin(recipient, pin);
     setRedeeming(false);
     if (redemption.barEnd) setBarEnd(redemption.barEnd);
+    if (redemption.reply.status === 'voucherPinSuccess') reloadDashboard();
     release();
     showResult(voucherResultOf(redemption));
   });

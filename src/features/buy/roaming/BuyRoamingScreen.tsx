@@ -62,7 +62,7 @@ export function BuyRoamingScreen() {
   }
 
   return (
-    <BuyFrame title="Roaming" isLoading={countries.isLoading || catalogue.isFetching}>
+    <BuyFrame title="Roaming" recipient={msisdn} isLoading={countries.isLoading || catalogue.isFetching}>
       {body()}
     </BuyFrame>
   );

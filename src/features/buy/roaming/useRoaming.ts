@@ -1,10 +1,8 @@
 import {useQuery} from '@tanstack/react-query';
 import {useState} from 'react';
-import {getRoamingCountryList} from '@/core/api/products';
 import {activateRoaming, deactivateRoaming, subscriberRoamingStatus} from '@/core/api/profile';
 import {userLinkedNumbers} from '@/core/api/user';
 import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
-import {searchCountryList} from './countries';
 
 /** The roaming status of one number, which each caller chooses for itself, and the ways to change it. */
 export function useRoaming() {
@@ -23,8 +21,6 @@ export function useRoaming() {
   });
 
   return {
-    getCountryData: getRoamingCountryList,
-    searchCountryList,
     enableRoaming: activateRoaming,
     disableRoaming: deactivateRoaming,
     selectedMsisdn,

@@ -3,12 +3,13 @@ import {makePaymentQuery} from '@/core/api/subscription';
 import {textOf} from '@/core/format/values';
 import {useOrder} from '@/core/interaction/useOrder';
 import {navigate} from '@/core/navigation/navigationRef';
+import {useIsStillShown} from '@/core/navigation/useGoBack';
 import {showLoading} from '@/core/stores/overlay';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {PEARL} from '@/design-system/theme/colors';
 import {showToast} from '@/design-system/ZolvaToast';
 import {tokens} from '@/design-tokens/tokens';
-import {useIsStillShown, type InstantRechargeFavourite} from '@/features/buy';
+import type {InstantRechargeFavourite} from '@/features/buy';
 
 type AirtimeFavourite = Extract<InstantRechargeFavourite, {bundlePrice: unknown}>;
 

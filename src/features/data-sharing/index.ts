@@ -1,16 +1,4 @@
 export {LimitWheels, type Wheel} from './components/LimitWheels';
 export {carriedOut, useDatashareApi} from './older/useDatashareApi';
-export {
-  beneficiaryLimit,
-  formatDecimalNumberDataShare,
-  getFirstDayNextMonth,
-  parseSubscriberBalance,
-} from './records/format';
-export {
-  beneficiaryListOf,
-  BUSINESS_ERROR_CODES,
-  DEFAULT_BENEFICIARY,
-  findBeneficiary,
-  subscriberDetailsOf,
-  type DataShareBeneficiary,
-} from './records/records';
+export {beneficiaryLimit, formatDecimalNumberDataShare, getFirstDayNextMonth} from './records/format';
+export {beneficiaryListOf, findBeneficiary, subscriberDetailsOf, type DataShareBeneficiary} from './records/records';

@@ -205,6 +205,22 @@ describe.each(['older', 'newer'] as const)('the %s screens', set => {
     expect(screen.getByText("You've already added this beneficiary.")).toBeVisible();
   });
 
+  test('a slow change is not sent again from a reopened editor, which stays open and follows its outcome', async () => {
+    await manage(set, 61);
+    sandbox.fail('v2/beneficiary', {delay: 5000});
+    await press(row(63));
+    await turn('Next MB');
+    await press('Update');
+    await press('Close');
+    await press(row(63));
+    await flip('Set a limit');
+    await press('Update');
+    await flip('Set a limit');
+    await pass(2000);
+    expect(sandbox.calls('v2/beneficiary')).toHaveLength(1);
+    expect(wheel('MB')).toHaveAccessibilityValue({now: 4});
+  });
+
   test('the number that was managed is not the one that the next purchase is for', async () => {
     await manage(set, 61);
     for (const end of [61, 62]) await press(row(end));
@@ -221,6 +237,15 @@ test('the older landing asks about every number once in ten seconds', async () =
   await goTo('SettingsStack', 'UpdateLimitScreen');
   await press('Go back');
   expect(['subscriber-details', 'beneficiary-list'].map(name => sandbox.calls(name).length)).toEqual([6, 6]);
+});
+
+test('an own number that has just been added names its master, not itself', async () => {
+  await manage('older', 60);
+  await pickContact('0830000062');
+  await press('Done');
+  await press(row(60));
+  await press(/number, 083 000 0062/);
+  expect(screen.getByText('Used 0 MB of Unlimited data')).toBeVisible();
 });
 
 describe('the newer manage screen', () => {

@@ -8,6 +8,7 @@ import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {ZolvaSwitch} from '@/design-system/ZolvaSwitch';
 import {ZolvaText} from '@/design-system/ZolvaText';
+import {useRunningChange} from '../records/changes';
 import {isUpdating, LAST_MEGA, limitOf, MEGA_STEP, storedChoiceOf, type LimitChoice} from '../records/limit';
 import type {DataShareBeneficiary} from '../records/records';
 import {LimitWheels} from './LimitWheels';
@@ -22,8 +23,6 @@ type LimitFormProps = {
   texts: {sharingWith: string; sharing: string; sharingNothing: string};
   testIDs?: {submit: string; remove: string};
   hasDivider?: boolean;
-  isSaving: boolean;
-  isRemoving?: boolean;
   onSave: (choice: LimitChoice) => void;
   /** The user wants another number than the one about to be added. */
   onEdit: () => void;
@@ -32,7 +31,8 @@ type LimitFormProps = {
 
 /** The switch and the wheels that set one beneficiary's limit, for a new one or for one that is in the group. */
 export function LimitForm(props: LimitFormProps) {
-  const {beneficiary, texts, testIDs, isSaving, isRemoving, onRemove} = props;
+  const {beneficiary, texts, testIDs, onRemove} = props;
+  const running = useRunningChange();
   const [changes, setChanges] = useState<Partial<LimitChoice>>();
   const [isMoving, setIsMoving] = useState(false);
 
@@ -48,13 +48,19 @@ export function LimitForm(props: LimitFormProps) {
       main={{
         text: isUpdateMode ? 'Update' : 'Done',
         testID: testIDs?.submit,
-        isBusy: isSaving,
-        disabled: isMoving || isRemoving || (isUpdateMode && !changes),
+        isBusy: running?.kind === 'save',
+        disabled: isMoving || Boolean(running) || (isUpdateMode && !changes),
         onPress: () => props.onSave(choice),
       }}
       other={
         isUpdateMode && onRemove
-          ? {text: 'Remove number', testID: testIDs?.remove, isBusy: isRemoving, disabled: isSaving, onPress: onRemove}
+          ? {
+              text: 'Remove number',
+              testID: testIDs?.remove,
+              isBusy: running?.kind === 'remove',
+              disabled: Boolean(running),
+              onPress: onRemove,
+            }
           : undefined
       }>
       <ZolvaHeading size="medium" paddingBottom={false}>

@@ -52,4 +52,7 @@ export function LimitWheels({wheels, isInSheet, onMovingChange}: LimitWheelsProp
   );
 }
 
-const styles = StyleSheet.create({row: {flexDirection: 'row', gap: 16, alignSelf: 'stretch'}, wheel: {flex: 1}});
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', gap: 16, width: '100%', maxWidth: 400, alignSelf: 'center'},
+  wheel: {flex: 1},
+});

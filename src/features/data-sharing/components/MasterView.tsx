@@ -108,6 +108,7 @@ function EditsLeft({manage, texts}: ViewProps) {
       <ZolvaAlert
         composition="left"
         icon="Fault"
+        customTitleSize={13}
         title={`${texts.limitReached}\nYou can add or remove contacts again from\n${renewalDate}.`}
       />
     );

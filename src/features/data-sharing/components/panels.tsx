@@ -9,7 +9,7 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
 import {tokens} from '@/design-tokens/tokens';
 import {isUsedUp} from '../records/allowance';
-import type {Failure} from '../records/failures';
+import type {Failure} from '../records/changes';
 import type {Management} from '../records/useManagement';
 import {SPACING} from './parts';
 

@@ -29,6 +29,7 @@ export function TermsPage({children, button, refreshControl}: PageProps) {
   return (
     <>
       <ScrollView
+        style={styles.scroller}
         contentContainerStyle={styles.body}
         showsVerticalScrollIndicator={false}
         refreshControl={refreshControl}>
@@ -57,7 +58,8 @@ export const balanceRenderer = (balance: string) => (isSelected: boolean, isDark
 );
 
 const styles = StyleSheet.create({
-  body: {flexGrow: 1, padding: SPACING, gap: SPACING},
+  scroller: {marginTop: SPACING / 2},
+  body: {flexGrow: 1, padding: SPACING, paddingTop: SPACING / 2, gap: SPACING},
   button: {paddingTop: SPACING, paddingBottom: 3 * SPACING},
   terms: {paddingHorizontal: SPACING},
 });

@@ -112,7 +112,6 @@ function SheetContent({manage, onDismiss}: {manage: Management; onDismiss: () =>
         owner={msisdn}
         selectedBeneficiary={panel.beneficiary}
         shareableBalance={gigabytesIn(manage.shareableBundle)}
-        isRemoving={manage.isLoading}
         onClose={manage.closePanel}
         onSuccess={manage.closePanel}
         onRemove={() => manage.handleRemoveBeneficiary(msisdn, panel.beneficiary.beneficiaryMsisdn)}

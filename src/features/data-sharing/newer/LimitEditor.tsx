@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {LimitForm} from '../components/LimitForm';
 import {FailurePanel, Question, removalQuestion} from '../components/panels';
-import type {Failure} from '../records/failures';
+import type {Failure} from '../records/changes';
 import {LAST_GIGA} from '../records/limit';
 import {invalidateAllGroups} from '../records/queries';
 import type {DataShareBeneficiary} from '../records/records';
@@ -17,7 +17,6 @@ type LimitEditorProps = {
   selectedBeneficiary: DataShareBeneficiary;
   /** In gigabytes. */
   shareableBalance: number;
-  isRemoving?: boolean;
   onClose: () => void;
   onSuccess: () => void;
   onRemove?: () => void;
@@ -42,7 +41,7 @@ function explain(error: unknown): Failure {
 export function LimitEditor(props: LimitEditorProps) {
   const {owner, selectedBeneficiary, shareableBalance, onClose, onRemove, onAddContact} = props;
   const [asksToRemove, setAsksToRemove] = useState(false);
-  const {isSaving, failure, save, retry, forgetFailure} = useLimitSaving(owner, selectedBeneficiary, {
+  const {failure, save, retry, forgetFailure} = useLimitSaving(owner, selectedBeneficiary, {
     api: useDataShareApi(),
     complete: request => request.then(invalidateAllGroups),
     explain,
@@ -73,8 +72,6 @@ export function LimitEditor(props: LimitEditorProps) {
         lastGiga={shareableBalance > 0 ? Math.floor(shareableBalance) : LAST_GIGA}
         texts={TEXTS}
         testIDs={TEST_IDS}
-        isSaving={isSaving}
-        isRemoving={props.isRemoving}
         onSave={save}
         onEdit={onClose}
         onRemove={onRemove && (() => setAsksToRemove(true))}

@@ -1,4 +1,4 @@
-import type {ButtonAction, Failure} from '../records/failures';
+import type {ButtonAction, Failure} from '../records/changes';
 import {BUSINESS_ERROR_CODES} from '../records/records';
 
 type Code = number | string | undefined;

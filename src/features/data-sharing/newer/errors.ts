@@ -1,6 +1,6 @@
 import {textOf, type LooseValue} from '@/core/format/values';
 import {refusalOf, replyOfFailure} from '@/core/gateway/replies';
-import type {ButtonAction} from '../records/failures';
+import type {ButtonAction} from '../records/changes';
 import {isRefusal, statusOf} from '../records/records';
 import {ERROR_MESSAGES, getErrorMessage} from './errorMessages';
 import {validateAndNormalizeMsisdn} from './msisdn';

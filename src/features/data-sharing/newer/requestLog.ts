@@ -26,7 +26,7 @@ const elapsed = ({startedAt}: LoggedCall) => `${Date.now() - startedAt}ms`;
 const quoted = (text: string) => `'${text.replaceAll("'", "'\\''")}'`;
 
 /** A command that repeats the request, without its credentials. */
-export function generateCurl({method, endpoint, headers, body}: LoggedCall) {
+function generateCurl({method, endpoint, headers, body}: LoggedCall) {
   const allHeaders = {
     'Content-Type': 'application/json',
     transactionId: String(Date.now()),

@@ -30,9 +30,9 @@ const TEXTS = {
 export function SelectedBeneficiary({owner, selectedBeneficiary, onLeave, onRemove}: SelectedBeneficiaryProps) {
   const {subscriberDetails} = useDataShareQueries(owner);
   const goBack = useGoBack();
-  const {isSaving, failure, save, forgetFailure} = useLimitSaving(owner, selectedBeneficiary, {
+  const {failure, save, forgetFailure} = useLimitSaving(owner, selectedBeneficiary, {
     api: useDatashareApi(),
-    complete: request => carriedOut(request).then(() => renewGroupsOf(owner)),
+    complete: (request, numbers) => carriedOut(request).then(() => renewGroupsOf(...numbers)),
     explain: error => explainSave(error as DataShareCallError, isUpdating(selectedBeneficiary)),
     onSaved: () => onLeave(false),
   });
@@ -51,7 +51,6 @@ export function SelectedBeneficiary({owner, selectedBeneficiary, onLeave, onRemo
         lastGiga={wholeGigabytes > 0 ? wholeGigabytes : LAST_GIGA}
         texts={TEXTS}
         hasDivider
-        isSaving={isSaving}
         onSave={save}
         onEdit={goBack}
         onRemove={onRemove}

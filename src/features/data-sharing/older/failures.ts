@@ -1,5 +1,5 @@
 import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
-import type {Failure} from '../records/failures';
+import type {Failure} from '../records/changes';
 import {DEFAULT_DATASHARE_STATUS_MESSAGE} from '../records/records';
 import type {DataShareCallError} from './useDatashareApi';
 

@@ -12,7 +12,7 @@ export type DataShareCallError = {
   supportMessage?: string;
 };
 
-export function createDataShareError(failure: unknown, words: string): DataShareCallError {
+function createDataShareError(failure: unknown, words: string): DataShareCallError {
   const reply = replyOfFailure(failure);
   const {statusCode, statusMessage, supportMessage} = statusOf(reply?.data);
   return {

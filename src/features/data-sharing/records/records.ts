@@ -1,4 +1,3 @@
-import {textOf, type LooseValue} from '@/core/format/values';
 import {isRecord, recordsOf} from '@/core/helpers/json';
 
 /** One member of a master's group. Also stands for an empty slot, and for a number that is about to be added. */
@@ -16,7 +15,7 @@ export type DataShareBeneficiary = {
   isNew?: boolean;
 };
 
-export type DataShareStatus = {
+type DataShareStatus = {
   /** 0 when the service processed the request. */
   statusCode?: number | string;
   statusMessage?: string;
@@ -60,7 +59,8 @@ export const BUSINESS_ERROR_CODES: readonly number[] = [201, 203, 204, 207, 208,
 
 export const isHtmlResponse = (body: unknown) => typeof body === 'string' && body.trimStart().startsWith('<');
 
-const textIn = (value: unknown) => textOf(value as LooseValue) || undefined;
+const textIn = (value: unknown) =>
+  (typeof value === 'string' || typeof value === 'number') && value !== '' ? String(value) : undefined;
 
 /** The status of any answer. Members that are no text or number count as absent. */
 export function statusOf(body: unknown): DataShareStatus {
@@ -87,9 +87,9 @@ export const beneficiaryOf = (entry: Record<string, unknown>): DataShareBenefici
 
 const unreadable = () => new Error('The answer could not be read');
 
-/** The details that an answer holds. Anything but a record fails, so that it is never drawn as "not sharing". */
+/** The details that an answer holds. One that says nothing fails, so that it is never drawn as "not sharing". */
 export function subscriberDetailsOf(body: unknown): DataShareSubscriberDetails {
-  if (!isRecord(body)) throw unreadable();
+  if (!isRecord(body) || Object.keys(body).length === 0) throw unreadable();
   return {
     ...statusOf(body),
     dataShareBalance: textIn(body.dataShareBalance),
@@ -99,10 +99,11 @@ export function subscriberDetailsOf(body: unknown): DataShareSubscriberDetails {
   };
 }
 
-/** The list that an answer holds. A refusal, or anything but a record, fails rather than count as an empty group. */
+/** The list that an answer holds. A refusal, or an answer that names no group, fails rather than count as an empty group. */
 export function beneficiaryListOf(body: unknown): DataShareBeneficiaryList {
   if (!isRecord(body) || isRefusal(body)) throw unreadable();
   const {masterMsisdn, beneficiaryListDetails: entries, dataShareDetails: allowance} = body;
+  if (!textIn(masterMsisdn) && !Array.isArray(entries) && !isRecord(allowance)) throw unreadable();
   return {
     masterMsisdn: textIn(masterMsisdn),
     beneficiaryListDetails: Array.isArray(entries) ? recordsOf(entries).map(beneficiaryOf) : undefined,

@@ -83,12 +83,13 @@ test.each([
 ])('after %p the next month begins on %s', (today, text) => expect(getFirstDayNextMonth(today)).toBe(text));
 
 test('an answer that is no record, or a refused list, is never read as an empty group', () => {
-  for (const body of ['', '<html>', [], null]) expect(() => subscriberDetailsOf(body)).toThrow();
-  for (const body of ['', '<html>', {statusCode: '207'}]) expect(() => beneficiaryListOf(body)).toThrow();
+  for (const body of ['', '<html>', [], {}, null]) expect(() => subscriberDetailsOf(body)).toThrow();
+  for (const body of ['', '<html>', {}, {statusCode: '207', beneficiaryListDetails: []}])
+    expect(() => beneficiaryListOf(body)).toThrow();
   expect(subscriberDetailsOf({isDataShareMasterUser: 'true'}).isDataShareMasterUser).toBe(false);
-  expect(beneficiaryListOf({beneficiaryListDetails: [null, {beneficiaryMsisdn: 27830000066, name: {}}]})).toMatchObject(
-    {
-      beneficiaryListDetails: [{beneficiaryMsisdn: '27830000066', name: undefined}],
-    },
-  );
+  expect(
+    beneficiaryListOf({beneficiaryListDetails: [null, {beneficiaryMsisdn: 27830000066, name: true}]}),
+  ).toMatchObject({
+    beneficiaryListDetails: [{beneficiaryMsisdn: '27830000066', name: undefined}],
+  });
 });

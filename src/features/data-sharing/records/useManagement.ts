@@ -6,10 +6,15 @@ import {useWhileShown} from '@/core/navigation/useGoBack';
 import type {ContactSelection} from '@/design-system/ZolvaContactList';
 import {permissions} from '@/platform/permissions';
 import {setHappyJourney} from '@/shell/rating/appRating';
-import {useFailureReport, type Failure} from './failures';
+import {runChange, useOutcomes, useRunningChange, type Failure} from './changes';
 import {parseSubscriberBalance} from './format';
 import {renewGroupsOf, type GroupQueries} from './queries';
-import {DEFAULT_BENEFICIARY, type DataShareBeneficiary} from './records';
+import {
+  DEFAULT_BENEFICIARY,
+  findBeneficiary,
+  type DataShareBeneficiary,
+  type DataShareBeneficiaryList,
+} from './records';
 
 /** What the manage screen's one sheet shows. */
 export type Panel =
@@ -50,6 +55,13 @@ function useHeldWhile<Value>(...facts: unknown[]) {
   return [holds ? held?.value : undefined, (value: Value) => setHeld({value, facts})] as const;
 }
 
+/** The editor follows the list, which may bring a newer limit than its slot showed when it was pressed. */
+function upToDate(panel: Panel | undefined, list?: DataShareBeneficiaryList) {
+  if (panel?.kind !== 'editor') return panel;
+  const beneficiary = findBeneficiary(panel.beneficiary.beneficiaryMsisdn, list?.beneficiaryListDetails ?? []);
+  return beneficiary.isNew ? panel : {...panel, beneficiary};
+}
+
 export type Management = ReturnType<typeof useManagement>;
 
 /** The state of a manage screen and the actions behind its controls. */
@@ -60,12 +72,13 @@ export function useManagement(msisdn: string, queries: GroupQueries, ways: Ways)
   const [showContactList, setShowContactList] = useState(false);
   const [hitState, setHitState] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const [running, setRunning] = useState<{msisdn: string; change: 'optIn' | 'optOut' | 'remove'}>();
+  const running = useRunningChange();
   const [isProcessingError = false, setIsProcessingError] = useHeldWhile<boolean>(msisdn, linkedNumbers);
   // The service may confirm a change before its details show it.
   const [confirmed, setConfirmed] = useHeldWhile<boolean>(msisdn, isMaster);
 
-  const showError = useFailureReport(failure => setPanel({kind: 'error', failure}));
+  const {showFailure} = useOutcomes(failure => setPanel({kind: 'error', failure}));
+  const showError = (error: unknown) => showFailure(ways.explain(error));
   const returnToLanding = useWhileShown(ways.returnToLanding);
   const openEditor = useWhileShown(ways.openEditor);
   useContactsPermission();
@@ -74,27 +87,9 @@ export function useManagement(msisdn: string, queries: GroupQueries, ways: Ways)
   const linkedNumber = linkedNumbers?.find(number => formatSouthAfricanPhoneNumber(number.msisdn) === wireForm);
   const shareableBundle = linkedNumber ? parseSubscriberBalance(linkedNumber) : '';
 
-  async function run(
-    change: 'optIn' | 'optOut' | 'remove',
-    steps: () => Promise<void>,
-    onFailure?: (error: unknown) => void,
-  ) {
-    setRunning({msisdn, change});
-    try {
-      await steps();
-    } catch (error) {
-      if (onFailure) onFailure(error);
-      else showError(ways.explain(error));
-      // A change whose answer was lost may have gone through.
-      renewGroupsOf(msisdn);
-    } finally {
-      setRunning(undefined);
-    }
-  }
-
   const handleOptInDataShare = useGuardedAction(() =>
-    run(
-      'optIn',
+    runChange(
+      {kind: 'optIn', numbers: [msisdn]},
       async () => {
         await ways.optIn();
         await queries.refetchGroup();
@@ -104,28 +99,38 @@ export function useManagement(msisdn: string, queries: GroupQueries, ways: Ways)
       error => {
         const failure = ways.explainOptIn(error);
         if (failure.isLasting) setIsProcessingError(true);
-        showError(failure);
+        showFailure(failure);
       },
     ),
   );
 
-  const handleDataShareStatus = useGuardedAction(() =>
-    run('optOut', async () => {
-      await ways.optOut();
-      await queries.refetchGroup();
-      setConfirmed(false);
-      setPanel(undefined);
-    }),
-  );
+  const handleDataShareStatus = useGuardedAction(() => {
+    const members = queries.beneficiaries?.beneficiaryListDetails?.map(entry => entry.beneficiaryMsisdn) ?? [];
+    return runChange(
+      {kind: 'optOut', numbers: [msisdn, ...members]},
+      async () => {
+        await ways.optOut();
+        renewGroupsOf(...members);
+        await queries.refetchGroup();
+        setConfirmed(false);
+        setPanel(undefined);
+      },
+      showError,
+    );
+  });
 
   const handleRemoveBeneficiary = useGuardedAction((owner: string, beneficiary: string) =>
-    run('remove', async () => {
-      await ways.remove(owner, beneficiary);
-      renewGroupsOf(owner, beneficiary);
-      setPanel(undefined);
-      setHappyJourney(true);
-      if (beneficiary === msisdn) setTimeout(returnToLanding, SHEET_DELAY);
-    }),
+    runChange(
+      {kind: 'remove', numbers: [owner, beneficiary]},
+      async () => {
+        await ways.remove(owner, beneficiary);
+        renewGroupsOf(owner, beneficiary);
+        setPanel(undefined);
+        setHappyJourney(true);
+        if (beneficiary === msisdn) setTimeout(returnToLanding, SHEET_DELAY);
+      },
+      showError,
+    ),
   );
 
   const handleBeneficiarySelected = useCallback((beneficiary: DataShareBeneficiary) => {
@@ -140,7 +145,7 @@ export function useManagement(msisdn: string, queries: GroupQueries, ways: Ways)
     const beneficiaryMsisdn = formatSouthAfricanPhoneNumber(phoneNumber);
     setShowContactList(false);
     // One sheet must have closed before the next opens.
-    if (beneficiaryMsisdn === wireForm) setTimeout(() => showError(ways.sameNumber));
+    if (beneficiaryMsisdn === wireForm) setTimeout(() => showFailure(ways.sameNumber));
     else openEditor({selectedBeneficiary: {...DEFAULT_BENEFICIARY, name, beneficiaryMsisdn}, shareableBundle});
   }
 
@@ -157,11 +162,11 @@ export function useManagement(msisdn: string, queries: GroupQueries, ways: Ways)
     shareableBundle,
     hasOptedIn: !isProcessingError && (confirmed ?? isMaster),
     isProcessingError,
-    isOptingIn: running?.change === 'optIn' && running.msisdn === msisdn,
-    isLoading: running !== undefined,
+    isOptingIn: running?.kind === 'optIn' && running.numbers.includes(msisdn),
+    isLoading: running !== null,
     isRefreshing,
     hitState,
-    panel,
+    panel: upToDate(panel, queries.beneficiaries),
     showContactList,
     setPanel,
     closePanel: () => setPanel(undefined),

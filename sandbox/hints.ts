@@ -8,7 +8,7 @@ export const hints: {area: string; text: string; links?: string[]}[] = [
       'Log in as 0830000060. Of its numbers …60 shares, …61 has no edits left, …62 has unlimited edits, …63 receives, ' +
       'and …68 and …71 cannot opt in. Add 0830000064 or 0830000065. The numbers 0830000068 to 0830000073 are refused ' +
       'with the codes 201, 203, 204, 207, 208 and 209 inside an HTTP 200, and 0830000074 to 0830000079 with a 400.',
-    links: ['/settings/data-share', '/datashare/share-my-data-new'],
+    links: ['settings/data-share', 'datashare/share-my-data-new'],
   },
   {
     area: 'Buying',
@@ -17,7 +17,7 @@ export const hints: {area: string; text: string; links?: string[]}[] = [
       '50 GB under "Big data" then asks for the checkout page, and 0830000040 has too little airtime. Any mobile ' +
       'number can be bought for, but nothing is on sale for 0830000049, nor for roaming in Antarctica. ' +
       'The fault {"isCarriedOut": true, "status": 504} on "payment" or "loan" charges and loses the answer.',
-    links: ['/buy/buy-product?bundleType=Plentidata', '/buy/buy-offer?bundleType=Fitmine', '/buy/buy-roaming'],
+    links: ['buy/buy-product?bundleType=Plentidata', 'buy/buy-offer?bundleType=Fitmine', 'buy/buy-roaming'],
   },
   {
     area: 'Sharwell and VoiceShare',
@@ -31,7 +31,7 @@ export const hints: {area: string; text: string; links?: string[]}[] = [
     text:
       'Log in as 0830000080 and switch numbers on the usage page: …81 is on a fair-usage plan, …82 has 5,000 bundles, ' +
       '…83 has unlimited data. 0830000032 receives minutes and 0830000066 data. The Recharge tab refuses 0830000089.',
-    links: ['/recharge/instant-recharge', '/recharge/instant-recharge-payment-method'],
+    links: ['recharge/instant-recharge', 'recharge/instant-recharge-payment-method'],
   },
   {
     area: 'Plans',
@@ -39,7 +39,7 @@ export const hints: {area: string; text: string; links?: string[]}[] = [
       'Log in as 0830000100 and switch numbers: …102 has too little airtime for Vrylo. An ID number for Tribeo is a ' +
       'birth date (YYMMDD) and any seven digits. As 0830000103, "Change plan" opens a web page while TOGGLE_PWA is ' +
       '"true"; …104 (a passport holder) and …105 always lead to the form.',
-    links: ['/products', '/settings/Subscription'],
+    links: ['products', 'settings/Subscription'],
   },
   {
     area: 'Recharge and checkout',
@@ -72,7 +72,7 @@ export const hints: {area: string; text: string; links?: string[]}[] = [
       'Log in as 0830000171 and switch numbers: …171 is in arrears, …172 has a bill that is not late yet, …173 is paid ' +
       'up, and …175 has 5,000 usage lines a month (PUT /accounts/v1/_usage-lines/10 gives every contract that many). ' +
       'The month before last has no SMS. A limit below R91,30 is refused.',
-    links: ['/account-management', '/settings/out-of-bundle'],
+    links: ['account-management', 'settings/out-of-bundle'],
   },
   {area: 'Vouchers', text: `Each works once: ${Object.keys(demoVouchers).join(', ')}.`},
   {

@@ -1,2 +1,8 @@
 import './timers';
 import './nativeModules';
+
+// Together a third of the time of a test that mounts the app. The preset's clock is a mock that keeps every call, and
+// React captures a stack for each new element, for its warnings, until this count has reached its limit.
+performance.now = Date.now;
+const internals = require('react').__CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE;
+Object.defineProperty(internals, 'recentlyCreatedOwnerStacks', {get: () => Infinity, set() {}});

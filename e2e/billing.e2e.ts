@@ -64,6 +64,7 @@ async function mail(visit: Visit, status?: number) {
 
 journey('the bill of a linked number is paid by the default one, and home then buys for that', async visit => {
   const {page, sandbox} = visit;
+  sandbox.state.config.FEATURE_NEW_DESIGN_DISABLE_PAYMENT_METHODS_SCREEN = undefined;
   sandbox.fail('overdueBills', {status: 500});
   await openBilling(visit, 'holder');
   await see(page, 'Your bill couldn’t load.');
@@ -101,7 +102,12 @@ journey('the bill of a linked number is paid by the default one, and home then b
   await press(page, 'Close');
   await press(page, 'Buy, Data');
   await arriveAt(page, 'BuyDataScreen');
-  await eventually(() => assert.deepEqual([...new Set(customersOf(sandbox, 'catalogue'))], [HOLDER]));
+  await press(page, /^500.00 MB, /);
+  await see(page, 'Your purchase was successful.');
+  assert.deepEqual(
+    sandbox.calls('payment').map(({body}) => (body as {beneficiaryId: string}).beneficiaryId),
+    [HOLDER],
+  );
 });
 
 journey('the holder changes a bill limit and a spend limit', async visit => {

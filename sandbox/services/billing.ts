@@ -77,14 +77,13 @@ function pdfOf({line, type, month}: ReturnType<typeof documentOf>) {
   const used = usageOf(line, month);
   const planCents = findPlan(line.plan.id)?.cents ?? 0;
   const usageCents = used.reduce((sum, {cents}) => sum + cents, 0);
-  const items = used.map(
+  const isItemised = type === 'itemised bill' && used.length <= ROWS_ON_A_PAGE;
+  const items = (isItemised ? used : []).map(
     ({bearer, date, party, cents}) => [`${day(setDate(month, date))}, ${bearer}, ${party}`, cents] as const,
   );
   const charges = [
     [line.plan.name, planCents] as const,
-    ...(type === 'itemised bill' && items.length <= ROWS_ON_A_PAGE
-      ? items
-      : [['Usage outside the plan', usageCents] as const]),
+    ...(isItemised ? items : [['Usage outside the plan', usageCents] as const]),
     ['Total, VAT included', planCents + usageCents] as const,
   ];
   return pdf(`Orvane ${titles[type].toLowerCase()}`, [

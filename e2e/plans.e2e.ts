@@ -70,13 +70,16 @@ journey('a plan is changed for free and for a charge, but not without the airtim
 });
 
 journey('a linked Plexano number pays, schedules a change, withdraws it and ends', async ({page, sandbox, open}) => {
-  await open({as: 'switcher', path: '/products'});
+  await open({as: 'switcher'});
+  await see(page, 'We could not collect');
+  await goTo(page, 'ProductsStack', 'ProductsScreen');
   await switchTo(page, '083 000 0101');
   await press(page, 'Pay now');
   await page.frameLocator('iframe').getByRole('button', {name: 'Pay R169,00'}).click();
   await arriveAt(page, 'ProductsScreen');
   await see(page, '10 GB data');
-  await gone(page, 'Pay to keep it.');
+  // The card of the home screen underneath goes too.
+  await eventually(async () => assert.equal(await page.getByText('We could not collect').count(), 0));
 
   await press(page, 'Change plan');
   await press(page, /^Plexano 20GB/);
@@ -115,6 +118,10 @@ journey('home internet changes on the web, or by a lead with a passport', async 
   await answerSheet(page, 'Ready to go faster?', 'Continue');
   await answer(page, 'name', 'Zoë');
   await answer(page, 'surname', "O'Neil-Li");
+  await see(page, 'Which ID type do you have?');
+  await page.keyboard.press('Escape');
+  await gone(page, 'Which ID type do you have?');
+  await answer(page, 'surname');
   await press(page, 'Passport');
   await answer(page, 'passport');
   await question(page, 'contact').clear();
@@ -147,7 +154,7 @@ journey(
     await press(page, 'Passport');
     await answer(page, 'passport', 'B765');
     await question(page, 'contact').waitFor();
-    await press(page, 'Back');
+    await page.keyboard.press('Escape');
     await press(page, 'South African ID');
     await answer(page, 'South African ID');
     await answer(page, 'contact');
@@ -189,6 +196,10 @@ journey('the youth plan refuses the old, asks the young for consent, and takes a
   await press(page, 'No');
   await answerSheet(page, 'you need permission from your guardian', 'Done');
   await begin(idAt(17, 11));
+  await see(page, 'do you have permission');
+  await page.keyboard.press('Escape');
+  await gone(page, 'do you have permission');
+  await answer(page, 'South African ID');
   await press(page, 'Yes');
   await finish();
 

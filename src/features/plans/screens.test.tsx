@@ -45,6 +45,18 @@ describe('a plan change', () => {
     expect(numbersOf('changePricePlan')).toEqual([DEFAULT, DEFAULT, DEFAULT]);
   });
 
+  test.each([
+    [DEFAULT, 'Orvane Vrylo'],
+    [PLEXANO, 'Plexano 20GB'],
+  ])('of %s that is made although its answer is lost, is not offered again', async (msisdn, name) => {
+    await openPlanOf(msisdn);
+    sandbox.fail('changePricePlan', {isCarriedOut: true, reply: 'offline'});
+    await press('Change plan');
+    await press(new RegExp(name));
+    await press('Switch plan');
+    see(`You've switched to the ${name}.`);
+  });
+
   test('is left to the service when a linked number’s airtime cannot be loaded', async () => {
     await openPlanOf(LOW_AIRTIME);
     sandbox.fail('unifiedBalances', {status: 500});
@@ -114,7 +126,9 @@ test.each([...failures, ['answered with nothing', {reply: 'empty'}] as const])(
     await press('Register for Tribeo');
     for (const answer of ['Jo', 'Li', `${String(new Date().getFullYear() - 20).slice(2)}01015009087`])
       await type(answer);
+    const dashboards = sandbox.calls('dashboard').length;
     await type('jo@example.com', 2);
+    expect(sandbox.calls('dashboard')).toHaveLength(dashboards + 1);
     see('You can’t change your plan at this time.');
     expect(numbersOf('tribeoMigrationRegistration')).toEqual([DEFAULT]);
   },

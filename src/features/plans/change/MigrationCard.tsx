@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import type {PricePlan} from '@/core/api/records/plans';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
+import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaCard} from '@/design-system/ZolvaCard';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexPearl} from '@/design-tokens/palette';
@@ -11,6 +12,7 @@ import {allowanceOf, isPlexano, priceOf} from '../planFacts';
 
 /** One plan that the number may change to. */
 export function MigrationCard({plan, onPress}: {plan: PricePlan; onPress: () => void}) {
+  const isDarkMode = useIsDarkMode();
   const isFlexible = isPlexano(plan);
   const price = priceOf(plan).replace(',00', '');
 
@@ -40,7 +42,7 @@ export function MigrationCard({plan, onPress}: {plan: PricePlan; onPress: () => 
           </View>
         )}
       </View>
-      <View style={styles.body}>
+      <View style={[styles.body, isDarkMode && styles.shaded]}>
         <ZolvaText customSize={16}>{textOf(plan.description)}</ZolvaText>
         {isFlexible ? (
           <DetailCard title="Plan details." entries={allowanceOf(plan, price)} />
@@ -55,5 +57,7 @@ export function MigrationCard({plan, onPress}: {plan: PricePlan; onPress: () => 
 const styles = StyleSheet.create({
   banner: {height: 220, overflow: 'hidden'},
   price: {position: 'absolute', right: 16, bottom: 12, flexDirection: 'row', alignItems: 'baseline', gap: 4},
-  body: {gap: 16, padding: 16},
+  body: {minHeight: 198, gap: 16, padding: 16},
+  // The card lets the page's yellow through, on which white text is lost.
+  shaded: {backgroundColor: 'rgba(0, 0, 0, 0.5)'},
 });

@@ -72,7 +72,7 @@ function PlanChange(number: ChangingNumber) {
         navStackCloseButton
         navStackCloseButtonPressed={goBack}
         gradientBgColor={hasPlans ? (isDark ? 'bgDarkLight' : 'bgSunshine') : undefined}
-        gradientBgHeight={hasPlans && isDark ? 640 : undefined}
+        gradientBgHeight={hasPlans ? 640 : undefined}
         gradientBgColorLightContext={!isDark}
         pageError={!hasPlans && !targets.isLoading}
         pageErrorBusyLoading={targets.isFetching}

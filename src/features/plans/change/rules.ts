@@ -70,6 +70,13 @@ export function changeRequestOf(number: ChangingNumber, target: PricePlan): Plan
   };
 }
 
+/** Whether the plan details show the change as made or, from a Plexano plan, as scheduled. */
+export function hasMovedTo(target: PricePlan, current: PricePlan, details?: PlanDetails | null) {
+  const change = details?.subscriber?.migrationPlanDetails?.migrationDetails;
+  const planId = isPlexano(current) ? change?.isScheduled && change.planId : details?.subscriber?.pricePlan?.planId;
+  return Boolean(planId) && planId === target.id;
+}
+
 export const successSheetOf = (target: PricePlan): MigrationSheet => ({
   icon: 'success',
   title: `You've switched to the ${textOf(target.name)}.`,

@@ -1,4 +1,4 @@
-import {useQuery, useQueryClient} from '@tanstack/react-query';
+import {useQuery} from '@tanstack/react-query';
 import {useRef, useState} from 'react';
 import {useBalances} from '@/core/api/balance';
 import {pricePlanList} from '@/core/api/products';
@@ -8,13 +8,15 @@ import {refusalOf} from '@/core/gateway/replies';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useOrder} from '@/core/interaction/useOrder';
 import {log} from '@/core/log';
-import {CATALOGUE_QUERY_KEYS} from '@/features/buy';
-import {reloadPlanDetails} from '../queries';
+import {isUnconfirmed} from '@/features/buy';
+import {usePricePlan} from '../queries';
+import {reloadAfterChange} from './reloadAfterChange';
 import {
   changeRequestOf,
   chargeOf,
   confirmationOf,
   failureSheetOf,
+  hasMovedTo,
   isShortOf,
   rechargeSheetOf,
   successSheetOf,
@@ -28,7 +30,7 @@ export function usePlanChange(number: ChangingNumber) {
   const {selectedMsisdn: msisdn, currentPlanDetails: current} = number;
   const {msisdn: defaultMsisdn, dashboardData} = useDataContext();
   const balances = useBalances(msisdn, false);
-  const queryClient = useQueryClient();
+  const plan = usePricePlan(msisdn);
   const [change, setChange] = useState<{target: PricePlan; sheet: MigrationSheet}>();
   const [isBusy, setBusy] = useState(false);
   const failures = useRef(0);
@@ -50,18 +52,16 @@ export function usePlanChange(number: ChangingNumber) {
     if (charge > 0 && isShortOf(charge, await fetchBalances())) return rechargeSheetOf(charge, target);
     try {
       await changePricePlan(msisdn, changeRequestOf(number, target));
-      void targets.refetch();
-      void queryClient.invalidateQueries({queryKey: CATALOGUE_QUERY_KEYS.all});
-      void queryClient.invalidateQueries({queryKey: [`promos${msisdn}`]});
-      return successSheetOf(target);
     } catch (error) {
       log.warn('changePricePlan error:', error);
-      return failureSheetOf(++failures.current, refusalOf<Refusal>(error), target);
+      // A change whose answer was lost may have been made and charged. Then it must not be offered again.
+      const isMade = isUnconfirmed(error) && hasMovedTo(target, current, (await plan.refetch()).data);
+      if (!isMade) return failureSheetOf(++failures.current, refusalOf<Refusal>(error), target);
     } finally {
-      // Also after a failure: a change whose answer was lost may have been made and charged.
-      reloadPlanDetails(msisdn);
-      void dashboardData.refetch();
+      reloadAfterChange(msisdn);
     }
+    void targets.refetch();
+    return successSheetOf(target);
   }
 
   const switchTo = useOrder(async (target: PricePlan) => {

@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     boxShadow: '0px 12px 24px rgba(255, 204, 0, 0.3)',
   },
-  router: {position: 'absolute', right: -8, bottom: -12, width: 110, height: 130},
+  router: {position: 'absolute', right: -8, bottom: -12, width: 100, height: 118},
   speed: {flexDirection: 'row', alignItems: 'center', gap: 8},
   slogan: {fontFamily: OrvaneSans.boldItalic, color: hexRaven},
   details: {gap: 12, padding: 16},

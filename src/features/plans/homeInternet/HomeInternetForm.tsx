@@ -30,12 +30,9 @@ const ID_TYPES = [
   {title: 'Passport', itemIcon: 'PassportIdCard', boldTitle: true, step: 'PassportNumber'},
 ] as const;
 
-/** `isGiven` holds from "Continue" until the text is edited. */
-type Current = {step: LeadStep; text: string; isGiven?: boolean};
-
 export function HomeInternetForm({data = {}, handleClose}: {data?: PlanDetails; handleClose: () => void}) {
-  const prefilled = (step: LeadStep): Current => ({step, text: textOf(leadQuestions[step].known(data))});
-  const [{step, text, isGiven}, setCurrent] = useState(() => prefilled('customerName'));
+  const prefilled = (step: LeadStep) => ({step, text: textOf(leadQuestions[step].known(data))});
+  const [{step, text}, setCurrent] = useState(() => prefilled('customerName'));
   const [answers, setAnswers] = useState<HomeInternetLeadAnswers>({});
   const [idType, setIdType] = useState<IdType>('PASSPORT');
   const [isAskingIdType, setAskingIdType] = useState(false);
@@ -54,7 +51,6 @@ export function HomeInternetForm({data = {}, handleClose}: {data?: PlanDetails; 
   function goOn() {
     const all = {...answers, [step]: text};
     setAnswers(all);
-    setCurrent({step, text, isGiven: true});
     if (next[step]) show(next[step]);
     else if (step === 'customerSurname') setAskingIdType(true);
     else void send(all);
@@ -80,7 +76,7 @@ export function HomeInternetForm({data = {}, handleClose}: {data?: PlanDetails; 
         key={step}
         question={leadQuestions[step]}
         answer={text}
-        verdict={isGiven ? {canContinue: false} : checkAnswer(leadQuestions[step], text)}
+        verdict={checkAnswer(leadQuestions[step], text)}
         isCovered={isAskingIdType}
         onChange={typed => setCurrent({step, text: typed})}
         onContinue={goOn}

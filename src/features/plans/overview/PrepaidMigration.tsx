@@ -2,13 +2,11 @@ import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
 import type {PlanDetails, PricePlan} from '@/core/api/records/plans';
 import {textOf} from '@/core/format/values';
-import {ZolvaBlurView} from '@/design-system/ZolvaBlurView';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
-import {ZolvaIcon} from '@/design-system/ZolvaIcon';
-import {ZolvaText} from '@/design-system/ZolvaText';
-import {hexPearl, hexRaven, hexSunshine} from '@/design-tokens/palette';
+import {hexRaven, hexSunshine} from '@/design-tokens/palette';
 import {billingDateOf, hasDarkBanner, isPlexano, PLAN_MIGRATION_CONSTANT} from '../planFacts';
+import {ScheduledNotice} from './notices';
 import {ProductsItemList} from './ProductsItemList';
 import {formatAllocation, type Cancellation} from './usePlanCancellation';
 
@@ -61,33 +59,4 @@ export function PrepaidMigration({data, onChangePlan, onCancel, ...plans}: Prepa
   );
 }
 
-function ScheduledNotice({text, onCancel}: {text: string; onCancel: () => void}) {
-  return (
-    <View style={styles.panel}>
-      <ZolvaBlurView />
-      <View style={styles.notice}>
-        <ZolvaIcon icon="Help" customSize={24} customColor={hexPearl} />
-        <View style={styles.texts}>
-          <ZolvaText colorFixed={hexPearl}>{text}</ZolvaText>
-          <ZolvaButton
-            type="hyperLink"
-            underLine
-            bold
-            align="left"
-            padding={false}
-            customFontColor={hexPearl}
-            text="Cancel plan change"
-            onPress={onCancel}
-          />
-        </View>
-      </View>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  banner: {height: 440, justifyContent: 'flex-end', padding: 16, paddingBottom: 24},
-  panel: {borderRadius: 16, overflow: 'hidden'},
-  notice: {flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding: 16, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
-  texts: {flex: 1, gap: 8},
-});
+const styles = StyleSheet.create({banner: {height: 440, justifyContent: 'flex-end', padding: 16, paddingBottom: 24}});

@@ -22,7 +22,7 @@ import {HomeInternet} from '../homeInternet/HomeInternet';
 import {HomeInternetForm} from '../homeInternet/HomeInternetForm';
 import {hasDarkBanner, planViewOf} from '../planFacts';
 import {usePricePlan} from '../queries';
-import {MissedPaymentBanner} from './MissedPaymentBanner';
+import {MissedPaymentBanner} from './notices';
 import {PostpaidMigration} from './PostpaidMigration';
 import {PrepaidMigration} from './PrepaidMigration';
 import {useMissedPayment} from './useMissedPayment';
@@ -44,7 +44,7 @@ export function ProductsScreen() {
   const plan = usePricePlan(msisdn);
   const {currentPlanDetails} = plan;
   const data = plan.isError ? undefined : plan.data;
-  const missedPayment = useMissedPayment(msisdn);
+  const {missedPayment, isRechecking} = useMissedPayment(msisdn);
   const cancellation = usePlanCancellation(msisdn, data, currentPlanDetails);
   const [lead, setLead] = useState<'offered' | 'form'>();
   const isDarkMode = useIsDarkMode();
@@ -54,8 +54,8 @@ export function ProductsScreen() {
 
   const isLoading =
     plan.isLoading || plan.isRefetching || plan.isLoadingCurrentPlanDetails || plan.isLoadingScheduledPlanDetails;
-  // The reload after a change must not cover the sheet that tells of it.
-  useLoadingOverlay(isLoading && isShown && !cancellation.sheet.content);
+  // A payment just made must not be offered again, and a reload must not cover the sheet that tells of a change.
+  useLoadingOverlay((isLoading || isRechecking) && isShown && !cancellation.sheet.content);
 
   const openPage = (page: WebviewScreenParams) => (page.url ? open('WebviewScreen', page) : showMissingPage());
   const handleForm = () => setLead('offered');

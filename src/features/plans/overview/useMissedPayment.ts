@@ -4,8 +4,13 @@ import {useCallback, useEffect, useRef} from 'react';
 import {getInAppNotifications} from '@/core/api/notification';
 import type {InAppNotification} from '@/core/api/records/notification';
 import {useDataContext} from '@/core/homeData/useDataContext';
+import {queryClient} from '@/core/query/queryClient';
 
 export type MissedPayment = InAppNotification & {content?: {msisdn?: string; pricePlanId?: string}};
+
+/** Also those of the home screen, whose card asks for the same payment. */
+const reloadNotifications = () =>
+  void queryClient.invalidateQueries({predicate: ({queryKey}) => String(queryKey[0]).startsWith('userNotifications')});
 
 /** The number's first missed Plexano payment. It is checked again whenever the screen is returned to. */
 export function useMissedPayment(msisdn: string) {
@@ -16,7 +21,7 @@ export function useMissedPayment(msisdn: string) {
     pricePlanId: number.planId,
     pricePlanName: number.planName,
   }));
-  const {data, refetch} = useQuery({
+  const {data, isFetching} = useQuery({
     queryKey: ['userNotifications', numbers],
     async queryFn() {
       const notifications = await getInAppNotifications(numbers);
@@ -38,9 +43,9 @@ export function useMissedPayment(msisdn: string) {
   });
   useFocusEffect(
     useCallback(() => {
-      if (isOwing.current) void refetch();
-    }, [refetch]),
+      if (isOwing.current) reloadNotifications();
+    }, []),
   );
 
-  return missed;
+  return {missedPayment: missed, isRechecking: Boolean(missed) && isFetching};
 }

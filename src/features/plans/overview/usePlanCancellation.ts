@@ -72,9 +72,12 @@ function send(action: Cancellation, msisdn: string, details?: PlanDetails) {
 export function usePlanCancellation(msisdn: string, details?: PlanDetails, current?: PricePlan) {
   const [content, setContent] = useState<PlanCancelSheet>();
   const [isBusy, setBusy] = useState(false);
+  const handleShowPopUp = (action: Cancellation) => setContent(questionOf(action, details, current));
   const close = () => setContent(undefined);
 
   const handleCancelChangePlanRequest = useOrder(async (action: Cancellation) => {
+    // The press arrives late, and the back key may have closed the sheet meanwhile.
+    handleShowPopUp(action);
     setBusy(true);
     try {
       await send(action, msisdn, details);
@@ -92,8 +95,5 @@ export function usePlanCancellation(msisdn: string, details?: PlanDetails, curre
     else void handleCancelChangePlanRequest(content.action);
   }
 
-  return {
-    handleShowPopUp: (action: Cancellation) => setContent(questionOf(action, details, current)),
-    sheet: {content, isBusy, onPress, onClose: close, onDismiss: close},
-  };
+  return {handleShowPopUp, sheet: {content, isBusy, onPress, onClose: close, onDismiss: close}};
 }

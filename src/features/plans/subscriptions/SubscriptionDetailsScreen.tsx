@@ -16,6 +16,7 @@ import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexRaven, hexSunshine} from '@/design-tokens/palette';
+import {Gradient} from '@/platform/gradient';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {PlanSheet, type SheetContent} from '../components/PlanSheet';
 import {Rate} from './cards';
@@ -72,7 +73,7 @@ export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDeta
             <ZolvaButton align="center" text="Unsubscribe" onPress={() => setSheet(questionOf(subscription))} />
           )
         }>
-        <Header {...artOf(subscription.icon)} name={textOf(name)} />
+        <Header {...artOf(subscription.icon)} name={textOf(name)} isUnderBar={!isWide} />
         <View style={styles.body}>
           <Rate subscription={subscription} size="medium" />
           <ZolvaText customSize={16}>Renews {textOf(renewDate)}</ZolvaText>
@@ -93,11 +94,19 @@ export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDeta
   );
 }
 
-function Header({picture, iconName, name}: {picture?: string; iconName?: string; name: string}) {
+type HeaderProps = {picture?: string; iconName?: string; name: string; isUnderBar: boolean};
+
+function Header({picture, iconName, name, isUnderBar}: HeaderProps) {
   return (
     <View style={styles.header}>
       {picture ? (
-        <Image source={picture} accessibilityLabel={name} style={StyleSheet.absoluteFill} />
+        <>
+          <Image source={picture} accessibilityLabel={name} style={StyleSheet.absoluteFill} />
+          {/* Keeps the dark controls of the bar readable on any picture. */}
+          {isUnderBar && (
+            <Gradient colors={['rgba(255, 255, 255, 0.8)', 'rgba(255, 255, 255, 0)']} style={styles.veil} />
+          )}
+        </>
       ) : (
         <>
           <ZolvaIcon icon={iconName} customSize={32} customColor={hexRaven} />
@@ -112,5 +121,6 @@ function Header({picture, iconName, name}: {picture?: string; iconName?: string;
 
 const styles = StyleSheet.create({
   header: {height: 249, justifyContent: 'flex-end', gap: 8, padding: 16, backgroundColor: hexSunshine},
+  veil: {position: 'absolute', top: 0, left: 0, right: 0, height: 140},
   body: {gap: 16, padding: 16, paddingTop: 24},
 });

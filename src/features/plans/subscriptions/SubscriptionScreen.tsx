@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback} from 'react';
+import {useCallback, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ZdsIcon} from '@/component-package/ZdsIcon';
 import type {DigitalSubscription} from '@/core/api/records/plans';
@@ -31,10 +31,12 @@ export function SubscriptionScreen() {
   // The list is asked for by the linked numbers, so it fails with them.
   const hasNumbers = Boolean(numbers.data?.length);
   const hasFailed = hasNumbers ? list.isError : numbers.isError;
+  // Else the home screen's older list would flash up before the loader.
+  const [isFirstLoad, setFirstLoad] = useState(true);
 
   useFocusEffect(
     useCallback(() => {
-      if (hasNumbers) void refetch();
+      if (hasNumbers) void refetch().then(() => setFirstLoad(false));
     }, [hasNumbers, refetch]),
   );
 
@@ -42,7 +44,8 @@ export function SubscriptionScreen() {
     navigate('SettingsStack', {screen: 'SubscriptionDetailsScreen', params}),
   );
 
-  if (list.isFetching || promo.isFetching || (!hasNumbers && numbers.isFetching)) return <AppLoadingScreen blurBg />;
+  if (list.isFetching || promo.isFetching || (hasNumbers ? isFirstLoad : numbers.isFetching))
+    return <AppLoadingScreen blurBg />;
 
   const rows = (list.data ?? []).filter(hasSubscriptions);
   const offers = promo.data ?? [];

@@ -77,7 +77,7 @@ export function GroupSubCards({name, groupedSubData, onOpen}: GroupSubCardsProps
           onPress={event => event === 'card' && setLimit(limit + LIMIT_STEP)}>
           <View style={styles.more}>
             <View style={styles.count}>
-              <ZolvaBadge circle value={hidden} />
+              <ZolvaBadge circle={hidden < 100} value={hidden} />
             </View>
             <ZolvaIcon icon="ShowMore" customSize={40} />
             <ZolvaText>Show more</ZolvaText>

@@ -50,16 +50,16 @@ export function UpgradeNumberScreen({route}: ScreenProps<'UpgradeNumberScreen'>)
           </ZolvaHeading>
         </View>
         {/* The card is dark in both themes. */}
-        <ZolvaCard shadow bodyWidth padding={false} alignItems="stretch" gradientBg="cardStyle6">
-          <ThemeContext value>
+        <ThemeContext value>
+          <ZolvaCard shadow bodyWidth padding={false} alignItems="stretch" gradientBg="cardStyle6">
             <ZolvaListView
               items={rows}
               hasItemsDivider
               clearHitState
               onPress={({selectedItem}) => openShop(selectedItem.url)}
             />
-          </ThemeContext>
-        </ZolvaCard>
+          </ZolvaCard>
+        </ThemeContext>
       </View>
     </ZolvaSafeAreaView>
   );

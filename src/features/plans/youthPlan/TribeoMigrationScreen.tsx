@@ -11,6 +11,7 @@ import {useGoBack, useWhileShown} from '@/core/navigation/useGoBack';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
+import {reloadAfterChange} from '../change/reloadAfterChange';
 import {PlanSheet, type SheetContent} from '../components/PlanSheet';
 import {QuestionStep, StepPage} from '../components/QuestionStep';
 import {reloadPlanDetails} from '../queries';
@@ -39,7 +40,7 @@ const SENDING: SheetContent = {icon: 'question', button: 'Done'};
 
 const NO_ANSWERS = {firstName: '', lastName: '', emailId: '', idNumber: ''};
 
-/** Step 0 is the introduction. `refusal` holds from "Continue" until the text is edited, and may be without words. */
+/** Step 0 is the introduction. `refusal` holds from "Continue" until the text is edited. */
 type Current = {step: number; text: string; refusal?: string};
 
 export function TribeoMigration({route}: ScreenProps<'TribeoMigration'>) {
@@ -69,17 +70,15 @@ export function TribeoMigration({route}: ScreenProps<'TribeoMigration'>) {
       return null;
     });
     setResult(outcomeOf(reply));
-    if (reply?.title) reloadPlanDetails(msisdn);
+    // Whatever the answer: one that was lost may hide a change.
+    reloadAfterChange(msisdn);
   });
 
   function checkAge() {
     const {age, isError, errorMessage} = getAgeForIdNumber(withoutBlanks(text));
     if (isError || age > OLDEST_AGE) setCurrent({step, text, refusal: errorMessage || 'You’re over 25 years old'});
     else if (age >= ADULT_AGE) show(step + 1);
-    else {
-      setCurrent({step, text, refusal: ''});
-      setAskingGuardian(true);
-    }
+    else setAskingGuardian(true);
   }
 
   function goOn() {
@@ -105,8 +104,7 @@ export function TribeoMigration({route}: ScreenProps<'TribeoMigration'>) {
     else leave();
   }
 
-  const verdict =
-    question && refusal === undefined ? checkAnswer(question, text) : {canContinue: false, error: refusal};
+  const verdict = question && !refusal ? checkAnswer(question, text) : {canContinue: false, error: refusal};
 
   return (
     <>

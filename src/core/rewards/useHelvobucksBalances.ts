@@ -1,14 +1,21 @@
 import {useQuery} from '@tanstack/react-query';
+import {format} from 'date-fns/format';
+import {isValid} from 'date-fns/isValid';
+import {parseISO} from 'date-fns/parseISO';
 import {helvobucksBalances} from '@/core/api/account';
 import type {LoyaltyPointsBalance} from '@/core/api/records/rewards';
 import {textOf, type LooseValue} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
 import {useDataContext} from '@/core/homeData/useDataContext';
 
-export const helvobucksKey = (msisdn: string) => ['helvobucksBalances', msisdn] as const;
-
 /** A count of points, which may come as "1 250". What is no number counts as 0. */
 export const pointsOf = (value: LooseValue) => Number(textOf(value).replace(/\s/g, '')) || 0;
+
+/** The day on which points expire. A text that is no date stays as it is. */
+export function formatExpiry(expiry = '') {
+  const date = parseISO(expiry);
+  return (isValid(date) ? format(date, 'dd MMM yyyy') : expiry).toUpperCase();
+}
 
 async function fetchBalance(msisdn: string): Promise<LoyaltyPointsBalance> {
   const balance = await helvobucksBalances(msisdn);
@@ -34,7 +41,7 @@ async function fetchBalance(msisdn: string): Promise<LoyaltyPointsBalance> {
 export function useHelvobucksBalances({selectedMsisdn}: {selectedMsisdn: string}) {
   const {userEnabled} = useDataContext();
   return useQuery({
-    queryKey: helvobucksKey(selectedMsisdn),
+    queryKey: ['helvobucksBalances', selectedMsisdn],
     queryFn: () => fetchBalance(selectedMsisdn),
     enabled: userEnabled && Boolean(selectedMsisdn),
   });

@@ -12,6 +12,7 @@ import {useViewState} from '@/core/stores/useViewState';
 
 const DEFAULT = '27830000130';
 const LINKED = '27830000131';
+const UNCONFIRMED = "We couldn't confirm your purchase.";
 
 const currentScreen = () => navigationRef.getCurrentRoute()?.name;
 const viewsOf = (name: string) => phone.analyticsEvents.filter(({fields}) => Object.values(fields).includes(name));
@@ -25,8 +26,9 @@ async function switchNumber(from: string, to: string) {
 describe('the points store', () => {
   test.each([
     ['a success', {}, 'You’ve spent some HelvoBucks.', '1 850'],
-    ['a lost answer', {isCarriedOut: true, reply: 'offline'}, 'Please try again later', '1 850'],
-    ['an empty answer', {reply: 'empty'}, 'Please try again later', '2 200'],
+    ['a lost answer', {isCarriedOut: true, reply: 'offline'}, UNCONFIRMED, '1 850'],
+    ['an empty answer', {reply: 'empty'}, UNCONFIRMED, '2 200'],
+    ['a failure', {status: 500}, 'Please try again later', '2 200'],
     ['a refusal', {body: {title: 'Failed'}}, 'Please try again later.', '2 200'],
   ] as const)(
     'sends one purchase for a double tap, and has the true balance after %s',
@@ -42,6 +44,19 @@ describe('the points store', () => {
       expect(screen.getByText(points)).toBeVisible();
     },
   );
+
+  test('shows no old balance while a purchase is in doubt', async () => {
+    await openAs('rewarded', 'RewardsStack', 'HelvoBucksBundleScreen');
+    sandbox.fail('loyaltyPointsBalance', {reply: 'offline'});
+    sandbox.fail('purchaseLoyaltyOffers', {isCarriedOut: true, reply: 'offline'});
+    await press(/200 MB/);
+    await press('Buy');
+    await press('Done');
+    expect(screen.queryByText('2 200')).toBeNull();
+    sandbox.heal();
+    await press('Done');
+    expect(screen.getByText('1 850')).toBeVisible();
+  });
 
   test('waits for a slow balance, and gives the number back although no landing lies under it', async () => {
     await openAs('rewarded', 'RewardsStack', 'HelvoBucksBundleScreen');
@@ -63,6 +78,22 @@ describe('the points store', () => {
   });
 });
 
+test.each([
+  ['HelvoBucksBundleScreen', /200 MB/, 'Buy', 'purchaseLoyaltyOffers', 'You’ve spent some HelvoBucks.', 'HB 1 850'],
+  ['HelvoBucksScreen', 'Deregister', 'Deregister', 'deRegisterLoyalty', /You have deregistered/, 'HB 0'],
+  ['GiftScreen', /A thank-you/, 'Claim', 'redeemGift', 'Your gift has been claimed.', 'HB 2 200'],
+] as const)('whoever leaves %s before the answer is told at home', async (name, ask, confirm, call, told, points) => {
+  await openAs('rewarded', 'RewardsStack', name);
+  sandbox.fail(call, {delay: 2000});
+  await press(ask);
+  await press(confirm);
+  act(goBack);
+  await pass(2000);
+  expect(screen.getByText(told)).toBeVisible();
+  await press('Done');
+  expect(screen.getByText(points, {includeHiddenElements: true})).toBeOnTheScreen();
+});
+
 describe('gifts', () => {
   const CANNOT = "You can't claim this gift at this time.";
 
@@ -81,6 +112,28 @@ describe('gifts', () => {
     expect(sandbox.calls('redeemGift')).toHaveLength(1);
     expect(viewsOf('Claim-A-Gift-Confirmation-Screen')).toHaveLength(1);
     expect(viewsOf(`Claim-A-Gift-${event}-Screen`)).toHaveLength(count);
+  });
+
+  test.each(['offline', 'empty'] as const)('a gift with a price whose answer is %s is left in doubt', async reply => {
+    await openAs('rewarded', 'RewardsStack', 'GiftScreen');
+    sandbox.fail('redeemGift', {isCarriedOut: true, reply});
+    await press(/friendly price/);
+    await press('Claim');
+    expect(screen.getByText(UNCONFIRMED)).toBeVisible();
+    await press('Done');
+    expect(screen.queryByRole('button', {name: /friendly price/})).toBeNull();
+  });
+
+  test('a claimed prize is no longer offered by the milestone page', async () => {
+    await openAs('rewarded', 'OrvaneCampaignsStack', 'KilomarkCampaignScreen');
+    await press('Claim my prize');
+    await press(/Kilomark prize/);
+    await press('Claim');
+    await press('Done');
+    act(goBack);
+    await pass();
+    expect(screen.getByText('Recharge to WIN')).toBeVisible();
+    expect(screen.queryByText('Claim my prize')).toBeNull();
   });
 
   test('a claim on the default number lowers the count that home shows', async () => {

@@ -6,7 +6,7 @@ import {Gradient} from '@/platform/gradient';
 
 export const GOLD_BAND = ['#ECA700', '#FFCC00'];
 
-type RewardCardProps = Pick<ZolvaCardProps, 'shadow' | 'hitStateColor' | 'onPress' | 'children'> & {
+type RewardCardProps = Pick<ZolvaCardProps, 'shadow' | 'onPress' | 'children'> & {
   bandColors: readonly string[];
   band: ReactNode;
   /** The row under the divider. */

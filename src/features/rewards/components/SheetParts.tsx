@@ -3,7 +3,7 @@ import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 
-type SheetHeadProps = {icon: string; iconSize?: number; iconColor?: string; title: string};
+type SheetHeadProps = {icon: string; iconSize?: number; iconColor?: string; title?: string};
 
 export function SheetHead({icon, iconSize = 64, iconColor, title}: SheetHeadProps) {
   return (

@@ -1,11 +1,11 @@
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {Fact, SheetHead} from '../components/SheetParts';
+import type {Result} from '../results';
 import type {ShownGift} from './gift';
 import {GiftCard} from './GiftCard';
-import type {ClaimResult} from './queries';
 
-export type Claim = {gift: ShownGift; msisdn: string; isBusy?: boolean; result?: ClaimResult};
+export type Claim = {gift: ShownGift; msisdn: string; isBusy?: boolean; result?: Result};
 
 type ClaimSheetProps = {claim: Claim; onClaim: () => void; onClose: () => void};
 
@@ -16,10 +16,8 @@ export function ClaimSheet({claim: {gift, msisdn, isBusy, result}, onClaim, onCl
     return (
       <ZolvaBottomSheet
         {...SHEET}
+        {...result}
         showCloseButton={false}
-        contentIcon={result.isClaimed ? 'VoucherSuccess' : 'error'}
-        title={result.title}
-        subTitle={result.description}
         bottomButtonText="Done"
         onBottomButtonPress={onClose}
       />

@@ -8,7 +8,7 @@ import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useOrder} from '@/core/interaction/useOrder';
 import type {ScreenProps} from '@/core/navigation/routeParams';
-import {useWhileShown} from '@/core/navigation/useGoBack';
+import {useIsStillShown, useWhileShown} from '@/core/navigation/useGoBack';
 import {ZolvaAlert} from '@/design-system/ZolvaAlert';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {imageAssets} from '@/design-tokens/images';
@@ -16,6 +16,7 @@ import {hexStealBlue} from '@/design-tokens/palette';
 import {QueryView} from '@/shell/QueryView';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {Picture} from '../components/Picture';
+import {tellElsewhere} from '../results';
 import {ClaimSheet, type Claim} from './ClaimSheet';
 import {readGift, type ShownGift} from './gift';
 import {GiftCard} from './GiftCard';
@@ -37,6 +38,7 @@ export function GiftScreen({route}: ScreenProps<'GiftScreen'>) {
   const history = useGiftHistory(gifts.data);
   const claimGift = useClaimGift(!!notification);
   const [claim, setClaim] = useState<Claim>();
+  const isStillShown = useIsStillShown();
 
   const ask = useGuardedAction((gift: ShownGift, owner: string = msisdn) => {
     trackScreenView('Claim-A-Gift-Confirmation-Screen');
@@ -46,7 +48,10 @@ export function GiftScreen({route}: ScreenProps<'GiftScreen'>) {
   // An order, since a gift may have a price.
   const confirm = useOrder(async (asked: Claim) => {
     setClaim({...asked, isBusy: true});
-    setClaim({...asked, result: await claimGift(asked.msisdn, asked.gift.redeemId)});
+    const result = await claimGift(asked.msisdn, asked.gift);
+    if (isStillShown()) return setClaim({...asked, result});
+    setClaim(undefined);
+    tellElsewhere(result);
   });
 
   const askForNotified = useEffectEvent(

@@ -8,8 +8,9 @@ import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {log} from '@/core/log';
 import {ALWAYS_ANEW, queryClient} from '@/core/query/queryClient';
 import {giftCountKey, useGifts} from '@/core/rewards/useGifts';
-import {reloadDashboard} from '@/features/buy';
-import {readGift} from './gift';
+import {isUnconfirmed, reloadDashboard} from '@/features/buy';
+import {isSilent, UNCONFIRMED, type Result} from '../results';
+import {readGift, type ShownGift} from './gift';
 
 const giftListKey = (msisdn: string) => ['giftList', msisdn];
 
@@ -31,14 +32,12 @@ export function useGiftList(msisdn: string) {
   });
 }
 
-export type ClaimResult = {isClaimed: boolean; title: string; description: string};
-
 type Wording = {message?: string; description?: string};
 
-const refused = ({message, description}: Wording = {}): ClaimResult => ({
-  isClaimed: false,
+const refused = ({message, description}: Wording = {}): Result => ({
+  contentIcon: 'error',
   title: textOf(message) || "You can't claim this gift at this time.",
-  description: textOf(description) || 'Please try again later',
+  subTitle: textOf(description) || 'Please try again later',
 });
 
 /** Gives the function that claims a gift and tells how it went. What is renewed afterwards never changes that. */
@@ -55,6 +54,7 @@ export function useClaimGift(isFromNotification: boolean) {
     reloadDashboard();
     void queryClient.invalidateQueries({queryKey: giftListKey(msisdn)});
     void queryClient.invalidateQueries({queryKey: giftCountKey(msisdn)});
+    void queryClient.invalidateQueries({queryKey: ['summerCampaign', msisdn]});
     if (msisdn === defaultMsisdn) storeCount(msisdn).catch(error => log.warn('Gift count error:', error));
     if (msisdn === defaultMsisdn || isFromNotification)
       void queryClient.invalidateQueries({
@@ -62,19 +62,20 @@ export function useClaimGift(isFromNotification: boolean) {
       });
   }
 
-  return async (msisdn: string, redeemId: string): Promise<ClaimResult> => {
+  return async (msisdn: string, {redeemId, isFree}: ShownGift): Promise<Result> => {
     try {
       const answer = await redeemMyGift(msisdn, {msisdn, redeemId});
-      if (answer?.status !== 'Success') return refused();
+      if (!isSilent(answer) && answer?.status !== 'Success') return refused();
       renew(msisdn);
+      if (answer?.status !== 'Success') return isFree ? refused() : UNCONFIRMED;
       trackScreenView('Claim-A-Gift-Success-Screen');
       const title = textOf(answer.message) || 'Your gift has been claimed.';
-      return {isClaimed: true, title, description: textOf(answer.description)};
+      return {contentIcon: 'VoucherSuccess', title, subTitle: textOf(answer.description)};
     } catch (error) {
       // The gift may be gone all the same: expired, or claimed by this very call.
       renew(msisdn);
       trackScreenView('Claim-A-Gift-Failure-Screen');
-      return refused(refusalOf<Wording>(error));
+      return !isFree && isUnconfirmed(error) ? UNCONFIRMED : refused(refusalOf<Wording>(error));
     }
   };
 }

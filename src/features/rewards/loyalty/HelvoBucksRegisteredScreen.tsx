@@ -1,7 +1,3 @@
-import {useNavigation} from '@react-navigation/native';
-import {format} from 'date-fns/format';
-import {isValid} from 'date-fns/isValid';
-import {parseISO} from 'date-fns/parseISO';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
@@ -9,7 +5,8 @@ import {deRegisterHelvoBucks} from '@/core/api/profile';
 import type {LoyaltyPointsBalance} from '@/core/api/records/rewards';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {navigate} from '@/core/navigation/navigationRef';
-import {useGoBack, useWhileShown} from '@/core/navigation/useGoBack';
+import {useGoBack, useIsStillShown, useWhileShown} from '@/core/navigation/useGoBack';
+import {formatExpiry} from '@/core/rewards/useHelvobucksBalances';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {FormatText} from '@/design-system/FormatText';
 import {ThemeContext} from '@/design-system/theme';
@@ -19,17 +16,19 @@ import {ZolvaCard} from '@/design-system/ZolvaCard';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {imageAssets} from '@/design-tokens/images';
 import {hexRaven} from '@/design-tokens/palette';
+import {reloadDashboard} from '@/features/buy';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {Picture} from '../components/Picture';
-import {hasFailed, isDone, pageErrorOf, renewBalance, type BalanceQuery} from './balance';
+import {tellElsewhere, type Result} from '../results';
+import {hasFailed, isDone, pageErrorOf, type BalanceQuery} from './balance';
 
 type RegisteredProps = {msisdn: string; balance: BalanceQuery; onNumberChosen: (msisdn: string) => void};
 
 export function HelvoBucksRegisteredScreen({msisdn, balance, onNumberChosen}: RegisteredProps) {
-  const navigation = useNavigation();
+  const isStillShown = useIsStillShown();
   const goBack = useGoBack();
   const [isAsking, setIsAsking] = useState(false);
-  const [outcome, setOutcome] = useState<{msisdn: string; isDeregistered: boolean}>();
+  const [result, setResult] = useState<Result>();
 
   const openStore = useWhileShown(() => navigate('RewardsStack', {screen: 'HelvoBucksBundleScreen'}));
 
@@ -39,16 +38,17 @@ export function HelvoBucksRegisteredScreen({msisdn, balance, onNumberChosen}: Re
   });
 
   const deregister = useGuardedAction(async () => {
-    const isDeregistered = await isDone(deRegisterHelvoBucks(msisdn));
-    if (navigation.isFocused()) setOutcome({msisdn, isDeregistered});
-    else renewBalance(msisdn);
+    const told = (await isDone(deRegisterHelvoBucks(msisdn))) ? DEREGISTERED : STILL_REGISTERED;
+    if (isStillShown()) return setResult(told);
+    reloadDashboard();
+    tellElsewhere(told);
   });
 
   const finish = useGuardedAction(() => {
-    setOutcome(undefined);
-    if (!outcome?.isDeregistered) return trackScreenView('Deregister-From-HelvoBucks-Failure-Screen');
+    setResult(undefined);
+    if (result !== DEREGISTERED) return trackScreenView('Deregister-From-HelvoBucks-Failure-Screen');
     trackScreenView('Deregister-From-HelvoBucks-Success-Screen');
-    renewBalance(outcome.msisdn);
+    reloadDashboard();
     goBack();
   });
 
@@ -88,8 +88,8 @@ export function HelvoBucksRegisteredScreen({msisdn, balance, onNumberChosen}: Re
         </ZolvaText>
       </ZolvaBottomSheet>
       <ZolvaBottomSheet
-        {...(outcome?.isDeregistered ? DEREGISTERED : STILL_REGISTERED)}
-        open={!!outcome}
+        {...result}
+        open={!!result}
         dismissible={false}
         showCloseButton={false}
         bottomButtonText="Done"
@@ -99,18 +99,17 @@ export function HelvoBucksRegisteredScreen({msisdn, balance, onNumberChosen}: Re
   );
 }
 
-const DEREGISTERED = {contentIcon: 'success', title: 'You have deregistered your HelvoBucks.'} as const;
+const DEREGISTERED: Result = {contentIcon: 'success', title: 'You have deregistered your HelvoBucks.'};
 
-const STILL_REGISTERED = {
+const STILL_REGISTERED: Result = {
   contentIcon: 'error',
   title: 'There was a technical glitch. You could not be deregistered from HelvoBucks.',
   subTitle: 'Please try again later.',
-} as const;
+};
 
 const CENTRED = {colorFixed: hexRaven, align: 'center', upperCase: true} as const;
 
 function Points({awarenessMessage, displayName = '', next_expiry_points: next}: LoyaltyPointsBalance) {
-  const expiry = parseISO(next?.expiry ?? '');
   return (
     <View style={styles.points}>
       <ZolvaText {...CENTRED} customSize={18}>
@@ -128,7 +127,7 @@ function Points({awarenessMessage, displayName = '', next_expiry_points: next}: 
             {next.awarenessMessage?.title}
           </ZolvaText>
           <ZolvaText {...CENTRED} bold customSize={14}>
-            {isValid(expiry) ? format(expiry, 'dd MMM yyyy') : next.expiry}
+            {formatExpiry(next.expiry)}
           </ZolvaText>
         </View>
       )}

@@ -1,20 +1,33 @@
-import {useNavigation} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {registerHelvoBucks} from '@/core/api/profile';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {goBack, navigate} from '@/core/navigation/navigationRef';
-import {useWhileShown} from '@/core/navigation/useGoBack';
+import {useIsStillShown, useWhileShown} from '@/core/navigation/useGoBack';
 import {settings} from '@/core/settings';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
+import {reloadDashboard} from '@/features/buy';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {isDone, pageErrorOf, renewBalance, type BalanceQuery} from './balance';
+import {tellElsewhere, type Result} from '../results';
+import {isDone, pageErrorOf, type BalanceQuery} from './balance';
 import {registrationOf, type Answers} from './registration';
 import {EmailScreen, IdScreen, IdTypeScreen, NameSurnameScreen, PassportScreen} from './registrationSteps';
 
 type Step = 'NameSurname' | 'IdType' | 'Id' | 'Passport' | 'Email' | 'RegisterSuccess' | 'RegisterFailure';
 
 const TITLE = 'Register for HelvoBucks';
+
+const REGISTERED: Result = {
+  contentIcon: 'success',
+  title: 'You’ve registered for HelvoBucks.',
+  subTitle: 'Welcome to HelvoBucks! Use your rewards to buy bundles and claim amazing discounts.',
+};
+
+const NOT_REGISTERED: Result = {
+  contentIcon: 'error',
+  title: 'You can’t register for HelvoBucks at this time.',
+  subTitle: 'Please try again later.',
+};
 
 const stepBefore: Partial<Record<Step, Step>> = {
   IdType: 'NameSurname',
@@ -25,7 +38,7 @@ const stepBefore: Partial<Record<Step, Step>> = {
 
 /** Registers a number, one question at a time. Agreeing to the terms sends the answers. */
 export function RegisterHelvoBucks({msisdn, balance}: {msisdn: string; balance: BalanceQuery}) {
-  const navigation = useNavigation();
+  const isStillShown = useIsStillShown();
   const [step, setStep] = useState<Step>('NameSurname');
   const [answers, setAnswers] = useState<Answers>({fullName: '', documentNumber: '', email: ''});
   const [isBusy, setIsBusy] = useState(false);
@@ -38,13 +51,13 @@ export function RegisterHelvoBucks({msisdn, balance}: {msisdn: string; balance: 
   }
 
   const agree = useGuardedAction(async () => {
-    if (!navigation.isFocused()) goBack();
+    if (!isStillShown()) goBack();
     setIsBusy(true);
     const isRegistered = await isDone(registerHelvoBucks(msisdn, registrationOf(answers)));
     setIsBusy(false);
-    setStep(isRegistered ? 'RegisterSuccess' : 'RegisterFailure');
-    // Whoever has left meanwhile never presses "Done".
-    if (!navigation.isFocused()) renewBalance(msisdn);
+    if (isStillShown()) return setStep(isRegistered ? 'RegisterSuccess' : 'RegisterFailure');
+    reloadDashboard();
+    tellElsewhere(isRegistered ? REGISTERED : NOT_REGISTERED);
   });
 
   const openTerms = useWhileShown(() =>
@@ -84,21 +97,17 @@ export function RegisterHelvoBucks({msisdn, balance}: {msisdn: string; balance: 
         />
       )}
       <ZolvaBottomSheet
+        {...REGISTERED}
         open={step === 'RegisterSuccess'}
         dismissible={false}
         showCloseButton={false}
-        contentIcon="success"
-        title="You’ve registered for HelvoBucks."
-        subTitle="Welcome to HelvoBucks! Use your rewards to buy bundles and claim amazing discounts."
         bottomButtonText="Done"
-        onBottomButtonPress={() => renewBalance(msisdn)}
+        onBottomButtonPress={reloadDashboard}
       />
       <ZolvaBottomSheet
+        {...NOT_REGISTERED}
         open={step === 'RegisterFailure'}
         showCloseButton={false}
-        contentIcon="error"
-        title="You can’t register for HelvoBucks at this time."
-        subTitle="Please try again later."
         bottomButtonText="Done"
         onDismiss={() => setStep('NameSurname')}
       />

@@ -1,9 +1,6 @@
-import {queryClient} from '@/core/query/queryClient';
-import {helvobucksKey, type useHelvobucksBalances} from '@/core/rewards/useHelvobucksBalances';
+import type {useHelvobucksBalances} from '@/core/rewards/useHelvobucksBalances';
 
 export type BalanceQuery = ReturnType<typeof useHelvobucksBalances>;
-
-export const renewBalance = (msisdn: string) => void queryClient.invalidateQueries({queryKey: helvobucksKey(msisdn)});
 
 /** Also true during a retry, for which a query without data goes back to loading. */
 export const hasFailed = (balance: BalanceQuery) => balance.isError || (!balance.data && balance.isFetchedAfterMount);

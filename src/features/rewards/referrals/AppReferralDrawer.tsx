@@ -17,8 +17,8 @@ import type {useFetchAppReferals} from './useFetchAppReferals';
 
 export const DRAWER_GROUNDS = {light: 'rgba(230, 234, 235, 0.72)', dark: 'rgba(0, 0, 0, 0.64)'};
 
-/** What the drawer keeps free above and below its content. */
-const DRAWER_PADDING = 80;
+/** What the drawer keeps free above and below its content, and the 12 that it takes off any height asked for. */
+const DRAWER_PADDING = 80 + 12;
 
 type DrawerProps = {
   open: boolean;

@@ -86,6 +86,7 @@ function Referrals() {
   return (
     <View style={styles.page}>
       <Picture source={imageAssets.pauseeffect} />
+      {panel.outcome && <ZolvaBlurView blurAmount={38} />}
       <ZolvaSafeAreaView
         pageTitle={TITLE}
         navColorTheme={panel.outcome ? undefined : hexPearl}
@@ -95,12 +96,7 @@ function Referrals() {
         safeAreaInset={false}
         scrollEnabled={false}>
         <View style={styles.stage}>
-          <Picture source={imageAssets.referalafriendgirl} contentFit="contain" contentPosition="bottom" />
-          <Text role="heading" style={[styles.headline, {marginTop: 0.26 * windowHeight}]}>
-            Get a <Text style={styles.prize}>1 GB</Text>
-            {' Socivo for\nyou and your friends.'}
-          </Text>
-          {panel.outcome && <ZolvaBlurView blurAmount={38} />}
+          {!panel.outcome && <Invitation top={0.26 * windowHeight} />}
           <GlassModal
             type={panelTypeOf(panel, windowHeight)}
             contentHeight={panel.contentHeight}
@@ -121,6 +117,18 @@ function Referrals() {
         />
       </ZolvaSafeAreaView>
     </View>
+  );
+}
+
+function Invitation({top}: {top: number}) {
+  return (
+    <>
+      <Picture source={imageAssets.referalafriendgirl} contentFit="contain" contentPosition="bottom" />
+      <Text role="heading" style={[styles.headline, {marginTop: top}]}>
+        Get a <Text style={styles.prize}>1 GB</Text>
+        {' Socivo for\nyou and your friends.'}
+      </Text>
+    </>
   );
 }
 

@@ -22,7 +22,7 @@ const OUTCOME_DELAY = 700;
 
 export function ShareTheApp() {
   const {appreferals, referToApp} = useFetchAppReferals();
-  const windowHeight = useAppDimensions(state => state.appDimensions.height);
+  const {height, showDrawer: isWide} = useAppDimensions(state => state.appDimensions);
   const [isPicking, setIsPicking] = useState(false);
   const [isReferring, setIsReferring] = useState(false);
   const [outcome, setOutcome] = useState<Outcome>();
@@ -42,7 +42,7 @@ export function ShareTheApp() {
 
   return (
     <View style={styles.page}>
-      <Picture source={imageAssets.appsharebg} />
+      <Picture source={imageAssets.appsharebg} contentPosition="top" />
       <ZolvaSafeAreaView
         pageTitle="Share the app"
         screenType="inner-screen"
@@ -52,7 +52,8 @@ export function ShareTheApp() {
         gradientBg={false}
         safeAreaInset={false}
         scrollEnabled={false}>
-        <ZdsText size="HeadingL" style={[styles.headline, {marginTop: 0.18 * windowHeight}]}>
+        {/* Only the bar of a wide window takes room of its own. */}
+        <ZdsText size="HeadingL" style={[styles.headline, {marginTop: (isWide ? 0.08 : 0.18) * height}]}>
           {"Invite a friend\nto the Orvane App\nand they'll\nget 1 GB."}
         </ZdsText>
         <AppReferralDrawer

@@ -5,6 +5,7 @@ import {FlatList, StyleSheet, View} from 'react-native';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useOrder} from '@/core/interaction/useOrder';
 import {returnTo} from '@/core/navigation/navigationRef';
+import {useIsStillShown} from '@/core/navigation/useGoBack';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
 import {pointsOf, useHelvobucksBalances} from '@/core/rewards/useHelvobucksBalances';
 import {showLoading, useLoadingOverlay} from '@/core/stores/overlay';
@@ -15,11 +16,12 @@ import {ZolvaGlow} from '@/design-system/ZolvaGlow';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {reloadDashboard} from '@/features/buy';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {renewBalance} from '../loyalty/balance';
 import {useLoyaltyNumber} from '../loyalty/useLoyaltyNumber';
+import {tellElsewhere} from '../results';
 import {GiftCard} from './GiftCard';
 import {offersOf, prepareCategories, type Offer} from './offers';
-import {PurchaseSheet, type Purchase} from './PurchaseSheet';
+import {endingOf, GLITCH, resultOf, type Purchase} from './purchase';
+import {PurchaseSheet} from './PurchaseSheet';
 import {useHelvoBucks} from './useHelvoBucks';
 
 /** The store in which a registered number spends its points. */
@@ -38,6 +40,7 @@ export function HelvoBucksBundleScreen() {
   const [purchase, setPurchase] = useState<Purchase>();
   const [wasRefused, setWasRefused] = useState(false);
   const isShown = useIsFocused();
+  const isStillShown = useIsStillShown();
 
   const categories = offers.data ?? [];
   const categoryIndex = choice.category < categories.length ? choice.category : 0;
@@ -62,6 +65,7 @@ export function HelvoBucksBundleScreen() {
   }
 
   const reload = useGuardedAction(async () => {
+    if (balance.isError) void balance.refetch();
     if ((await offers.refetch()).isError) return;
     setChoice(before => ({...before, duration: 0}));
     setWasRefused(false);
@@ -73,13 +77,13 @@ export function HelvoBucksBundleScreen() {
     const {productId, catalogueType: bundleType} = asked.offer;
     setPurchase(undefined);
     const release = showLoading();
-    const answer = await buyHelvoBucksOffers(asked.msisdn, {productId, bundleType}).catch(() => null);
+    const stage = await endingOf(buyHelvoBucksOffers(asked.msisdn, {productId, bundleType}));
     release();
-    // A purchase whose answer was lost may have gone through.
-    renewBalance(asked.msisdn);
+    // Whatever the answer: a purchase that seems to have failed may have gone through.
     reloadDashboard();
-    if (answer && answer.title !== 'Success') setWasRefused(true);
-    else setPurchase({...asked, stage: answer ? 'done' : 'error'});
+    if (!isStillShown()) tellElsewhere(resultOf({...asked, stage}));
+    else if (stage === 'refused') setWasRefused(true);
+    else setPurchase({...asked, stage});
   });
 
   const head = (
@@ -125,10 +129,11 @@ export function HelvoBucksBundleScreen() {
           onNumberChosen: chooseNumber,
           style: styles.bar,
         }}
-        pageError={wasRefused || hasFailed}
-        pageErrorTitle="There was a technical glitch."
+        // Points that could not be renewed would pass for proof that nothing was spent.
+        pageError={wasRefused || hasFailed || balance.isError}
+        pageErrorTitle={GLITCH}
         pageErrorBtnText="Done"
-        pageErrorBusyLoading={offers.isFetching}
+        pageErrorBusyLoading={offers.isFetching || balance.isFetching}
         pageErrorBtnPressed={reload}>
         <FlatList
           data={offersOf(category, duration)}

@@ -6,9 +6,7 @@ import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {Fact, SheetHead} from '../components/SheetParts';
 import {GiftCard} from './GiftCard';
-import type {Offer} from './offers';
-
-export type Purchase = {stage: 'buy' | 'done' | 'error'; offer: Offer; bearerName: string; msisdn: string};
+import {resultOf, type Purchase} from './purchase';
 
 type PurchaseSheetProps = {purchase: Purchase; onBuy: () => void; onReload: () => void; onClose: () => void};
 
@@ -38,10 +36,11 @@ export function PurchaseSheet({purchase, onBuy, onReload, onClose}: PurchaseShee
       </ZolvaBottomSheet>
     );
   }
+  const {title, subTitle} = resultOf(purchase);
   if (stage === 'done') {
     return (
       <ZolvaBottomSheet {...outcome} minHeightPercent={100}>
-        <SheetHead icon="TickLarge" title="You’ve spent some HelvoBucks." />
+        <SheetHead icon="TickLarge" title={title} />
         {summary}
         {!!offer.filterDisplayName && <Fact label="Validity" value={offer.filterDisplayName} />}
         <Fact label="Purchase Method" value="HelvoBucks" />
@@ -50,8 +49,8 @@ export function PurchaseSheet({purchase, onBuy, onReload, onClose}: PurchaseShee
   }
   return (
     <ZolvaBottomSheet {...outcome} minHeightPercent={70} onBottomButtonPress={onReload}>
-      <SheetHead icon="Fault" iconColor={iconColor} title="There was a technical glitch." />
-      <ZolvaText customSize={14}>Please try again later</ZolvaText>
+      <SheetHead icon="Fault" iconColor={iconColor} title={title} />
+      <ZolvaText customSize={14}>{subTitle}</ZolvaText>
     </ZolvaBottomSheet>
   );
 }

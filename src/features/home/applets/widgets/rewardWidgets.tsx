@@ -1,7 +1,4 @@
 import {useQuery} from '@tanstack/react-query';
-import {format} from 'date-fns/format';
-import {isValid} from 'date-fns/isValid';
-import {parseISO} from 'date-fns/parseISO';
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {LoyaltyPointsBalance} from '@/core/api/records/rewards';
@@ -11,7 +8,7 @@ import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useRefetchOnFocus} from '@/core/query/useRefetchOnFocus';
 import {giftCountKey, useGifts} from '@/core/rewards/useGifts';
-import {useHelvobucksBalances} from '@/core/rewards/useHelvobucksBalances';
+import {formatExpiry, useHelvobucksBalances} from '@/core/rewards/useHelvobucksBalances';
 import {appStorage} from '@/core/storage/appStorage';
 import {FormatText} from '@/design-system/FormatText';
 import {RAVEN} from '@/design-system/theme/colors';
@@ -62,11 +59,6 @@ export function AppletWidget_HelvoBucks({iconAddRemove}: AppletWidgetProps) {
       {points?.registered === true ? <Points points={points} /> : <Invitation />}
     </AppletCard>
   );
-}
-
-function formatExpiry(expiry: string) {
-  const date = parseISO(expiry);
-  return (isValid(date) ? format(date, 'dd MMM yyyy') : expiry).toUpperCase();
 }
 
 function Points({points: {displayName, next_expiry_points: expiring}}: {points: LoyaltyPointsBalance}) {

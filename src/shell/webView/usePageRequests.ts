@@ -2,6 +2,7 @@ import {useDataContext} from '@/core/homeData/useDataContext';
 import {log} from '@/core/log';
 import {goBack, goHome, navigate, returnTo} from '@/core/navigation/navigationRef';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
+import {reloadNotifications} from '@/core/query/reloadNotifications';
 import {
   authNativeRemoveSessionToken,
   authNativeValidateSession,
@@ -32,6 +33,7 @@ export function usePageRequests({params, isShown, onPaid}: Host) {
 
   function finishPayment(delay: number, leave: () => void) {
     if (msisdn) void dashboardData.refetch();
+    reloadNotifications();
     onPaid();
     setTimeout(() => {
       setHappyJourney(true);

@@ -4,13 +4,9 @@ import {useCallback, useEffect, useRef} from 'react';
 import {getInAppNotifications} from '@/core/api/notification';
 import type {InAppNotification} from '@/core/api/records/notification';
 import {useDataContext} from '@/core/homeData/useDataContext';
-import {queryClient} from '@/core/query/queryClient';
+import {reloadNotifications} from '@/core/query/reloadNotifications';
 
 export type MissedPayment = InAppNotification & {content?: {msisdn?: string; pricePlanId?: string}};
-
-/** Also those of the home screen, whose card asks for the same payment. */
-const reloadNotifications = () =>
-  void queryClient.invalidateQueries({predicate: ({queryKey}) => String(queryKey[0]).startsWith('userNotifications')});
 
 /** The number's first missed Plexano payment. It is checked again whenever the screen is returned to. */
 export function useMissedPayment(msisdn: string) {

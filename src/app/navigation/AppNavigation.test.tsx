@@ -30,6 +30,8 @@ function MockHome() {
   return <ZolvaSafeAreaView />;
 }
 
+const MockFrame = () => <ZolvaSafeAreaView />;
+
 function MockFragile() {
   if (mockFaults.isDrawingBroken) throw new Error('broken');
   return <Text>Fragile page</Text>;
@@ -43,14 +45,17 @@ function MockWebView({ref, ...props}: {ref: Ref<unknown>}) {
 jest.mock('expo', () => ({...jest.requireActual('expo'), reloadAppAsync: jest.fn()}));
 jest.mock('react-native-webview', () => ({WebView: (props: never) => MockWebView(props)}));
 jest.mock('../registry/screenRegistry', () => ({
-  ScreenRegistry: {
-    HomeScreen: async () => MockHome,
-    WebviewScreen: async () => require('@/shell/webView/WebviewScreen').WebviewScreen,
-    async StoriesScreen() {
-      if (mockFaults.isFetchBroken) throw new Error('offline');
-      return MockFragile;
+  ScreenRegistry: new Proxy<Record<string, unknown>>(
+    {
+      HomeScreen: async () => MockHome,
+      WebviewScreen: async () => require('@/shell/webView/WebviewScreen').WebviewScreen,
+      async StoriesScreen() {
+        if (mockFaults.isFetchBroken) throw new Error('offline');
+        return MockFragile;
+      },
     },
-  },
+    {get: (loaders, key: string) => (loaders[key] ??= async () => MockFrame)},
+  ),
 }));
 
 async function pass(milliseconds = 100) {

@@ -5,23 +5,26 @@ import type {RouteTable} from '@/core/navigation/routeRow';
 import {coreRoutes, landingRoutes, stackTables} from '@/core/navigation/routeTables';
 import {useIsDarkMode} from '@/design-system/theme';
 import {screenOf} from '../registry/screenOf';
+import type {ScreenKey} from '../registry/screenRegistry';
 import {NavOptions, screenOptions, stackScreenOptions} from './navOptions';
+
+type Table = RouteTable<ScreenKey>;
 
 const {Navigator, Screen} = createNativeStackNavigator();
 
-const screensOf = (table: RouteTable) =>
+const screensOf = (table: Table) =>
   table.map(route => (
     <Screen key={route.name} name={route.name} component={screenOf(route)} options={NavOptions({route})} />
   ));
 
-function stackOf(table: RouteTable) {
+function stackOf(table: Table) {
   const screens = screensOf(table);
   return function Stack() {
     return <Navigator>{screens}</Navigator>;
   };
 }
 
-const stackScreen = ([name, table]: [string, RouteTable]) => (
+const stackScreen = ([name, table]: [string, Table]) => (
   <Screen key={name} name={name} component={stackOf(table)} options={stackScreenOptions} />
 );
 

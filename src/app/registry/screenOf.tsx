@@ -6,8 +6,7 @@ import type {RouteDefinition} from '@/core/navigation/routeRow';
 import {hexSunshine} from '@/design-tokens/palette';
 import {CurrentRouteContext} from '@/shell/currentRoute';
 import {FailedScreen, ScreenBoundary} from '@/shell/ScreenBoundary';
-import {UnbuiltScreen} from '@/shell/UnbuiltScreen';
-import {ScreenRegistry, type ScreenLoader} from './screenRegistry';
+import {ScreenRegistry, type ScreenKey, type ScreenLoader} from './screenRegistry';
 
 const loaded = new Map<ScreenLoader, ComponentType>();
 
@@ -46,13 +45,15 @@ function Fetching() {
 }
 
 /** What a navigator mounts for a route row. Make it once: a new component would start the screen afresh. */
-export function screenOf(route: RouteDefinition) {
+export function screenOf(route: RouteDefinition<ScreenKey>) {
   const load = ScreenRegistry[route.component];
   return function Screen(screenProps: object) {
     return (
       <CurrentRouteContext value={route}>
         <ScreenBoundary>
-          <Suspense>{load ? <LoadedScreen load={load} screenProps={screenProps} /> : <UnbuiltScreen />}</Suspense>
+          <Suspense>
+            <LoadedScreen load={load} screenProps={screenProps} />
+          </Suspense>
         </ScreenBoundary>
       </CurrentRouteContext>
     );

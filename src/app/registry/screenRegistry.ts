@@ -9,13 +9,16 @@ export type ScreenLoader = () => Promise<Screen>;
  * The loaders of one feature's screens, which the browser fetches as one file. In that file each screen stands behind a
  * function, so that its module runs only when it is asked for.
  */
-function group<Key extends string>(fetch: () => Promise<{screens: Record<NoInfer<Key>, () => Screen>}>, keys: Key[]) {
+function group<const Key extends string>(
+  fetch: () => Promise<{screens: Record<NoInfer<Key>, () => Screen>}>,
+  keys: readonly Key[],
+) {
   const loaders = keys.map(key => [key, async () => (await fetch()).screens[key]()]);
   return Object.fromEntries(loaders) as Record<Key, ScreenLoader>;
 }
 
 /** A loader for each screen, so that its code is fetched and run only when it is first opened. */
-export const ScreenRegistry: Record<string, ScreenLoader> = {
+export const ScreenRegistry = {
   AppThemeScreen: async () => (await import('@/shell/AppThemeScreen')).AppThemeScreen,
   NotFoundScreen: async () => (await import('@/shell/NotFoundScreen')).NotFoundScreen,
   WebviewScreen: async () => (await import('@/shell/webView/WebviewScreen')).WebviewScreen,
@@ -67,6 +70,7 @@ export const ScreenRegistry: Record<string, ScreenLoader> = {
       'BuyKredaScreen',
       'BuyOfferScreen',
       'BuyRoamingScreen',
+
       'BuySmsScreen',
       'BuySocialScreen',
       'BuyVoiceScreen',
@@ -170,3 +174,5 @@ export const ScreenRegistry: Record<string, ScreenLoader> = {
     ],
   ),
 };
+
+export type ScreenKey = keyof typeof ScreenRegistry;

@@ -1,14 +1,17 @@
 import type {NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import type {IRoutes, IRoutesStack} from './routeNames';
 
-export type RouteDefinition = {
-  name: IRoutes | IRoutesStack;
+type RouteName = IRoutes | IRoutesStack;
+
+/** A row keeps its registry key in its type, so that a navigator cannot mount one whose screen is missing. */
+export type RouteDefinition<Key extends string = string> = {
+  name: RouteName;
   /** The page title; on a landing row the tab's label. */
   friendlyName: string;
   /** The path segment. An empty one gives the screen the path of its stack. */
   friendlyURL: string;
   /** The screen's key in the registry. */
-  component: string;
+  component: Key;
   /** Whether the screen comes and goes without a transition. */
   defaultMenuOptions: boolean;
   presentation?: NativeStackNavigationOptions['presentation'];
@@ -22,7 +25,7 @@ export type RouteDefinition = {
   show?: boolean;
 };
 
-export type RouteTable = readonly RouteDefinition[];
+export type RouteTable<Key extends string = string> = readonly RouteDefinition<Key>[];
 
 export type DrawerRouteDefinition = {
   route: IRoutes;
@@ -34,11 +37,20 @@ export type DrawerRouteDefinition = {
   parentStack?: Exclude<IRoutesStack, 'DrawerStack'>;
 };
 
-type Columns = [friendlyName: string, friendlyURL: string, gaTag?: string, rest?: Partial<RouteDefinition>];
+type Columns<Key extends string = string> = [
+  friendlyName: string,
+  friendlyURL: string,
+  gaTag?: string,
+  rest?: Partial<RouteDefinition<Key>>,
+];
 
-export function row(name: RouteDefinition['name'], ...columns: Columns): RouteDefinition {
+/** The screen's key is the route's name, unless the row names another. */
+export function row<Name extends RouteName, Key extends string = Name>(
+  name: Name,
+  ...columns: Columns<Key>
+): RouteDefinition<NoInfer<Key>> {
   const [friendlyName, friendlyURL, gaTag, rest] = columns;
-  return {name, friendlyName, friendlyURL, gaTag, component: name, defaultMenuOptions: true, ...rest};
+  return {name, friendlyName, friendlyURL, gaTag, component: name as string as Key, defaultMenuOptions: true, ...rest};
 }
 
 export const stackRow = (stack: IRoutesStack, ...columns: Columns): RouteDefinition => ({
@@ -46,5 +58,7 @@ export const stackRow = (stack: IRoutesStack, ...columns: Columns): RouteDefinit
   ...row(stack, ...columns),
 });
 
-export const inStack = (parentStack: IRoutesStack, rows: RouteTable): RouteTable =>
-  rows.map(route => ({parentStack, ...route}));
+export const inStack = <Rows extends RouteTable>(
+  parentStack: IRoutesStack,
+  rows: Rows,
+): RouteTable<Rows[number]['component']> => rows.map(route => ({parentStack, ...route}));

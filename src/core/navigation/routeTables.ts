@@ -3,7 +3,7 @@ import {inStack, row, stackRow, type DrawerRouteDefinition, type RouteTable} fro
 // Order matters: a stack opens on its first row, and lookups take the first or the last row of a name.
 // Columns: route name, title, path, analytics name, and what differs from the usual row.
 
-export const landingRoutes: RouteTable = [
+export const landingRoutes = [
   row('LandingHomeScreen', 'Home', 'landing-home-screen', 'Home-Screen', {icon: 'Home', active: true}),
   row('LandingAccountScreen', 'Account', 'account-discover-screen', 'Account-Screen', {icon: 'User'}),
   row('LandingBuyScreen', 'Recharge', 'landing-buy-screen', 'Entry-And-Recharge-Shop-Screen', {icon: 'Recharge'}),
@@ -11,7 +11,7 @@ export const landingRoutes: RouteTable = [
   row('LandingMoreScreen', 'More', 'landing-more-screen', 'More-Screen', {icon: 'VerticalOther'}),
 ];
 
-export const coreRoutes: RouteTable = [
+export const coreRoutes = [
   row('HomeScreen', 'Dashboard', 'dashboard', 'Dashboard-Screen'),
   row('CampaignsScreen', 'Campaigns', 'campaigns', 'Campaigns-Screen'),
   row('SettingsScreenModal', 'Settings', 'settings-modal', 'Settings-Screen', {
@@ -192,9 +192,7 @@ export const dataShareStackRoutes = inStack('DataShareStack', [
   }),
 ]);
 
-export const enterpriseStackRoutes: RouteTable = [
-  row('EnterpriseScreen', 'Enterprise', 'enterprise', 'Enterprise-Sharing-Screen'),
-];
+export const enterpriseStackRoutes = [row('EnterpriseScreen', 'Enterprise', 'enterprise', 'Enterprise-Sharing-Screen')];
 
 export const insuranceStackRoutes = inStack('InsuranceStack', [
   row('InsuranceHomeScreen', 'Insurance Home', '', 'Insurance-Home-Screen'),

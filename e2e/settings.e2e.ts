@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type {Page} from 'playwright-core';
+import type {Locator, Page} from 'playwright-core';
 import sharp from 'sharp';
 import type {Sandbox} from '../sandbox';
 import {roamingDelayOf, roamingOf} from '../sandbox/services/roaming';
@@ -12,16 +12,17 @@ const ONCE = {status: 500, times: 1};
 
 const row = (page: Page, title: string) =>
   page.getByRole('button', {name: new RegExp(`^${title},`)}).filter({visible: true});
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last();
 const toggle = (page: Page, name: string, state: {checked?: boolean; disabled?: boolean} = {}) =>
   page.getByRole('switch', {name, exact: true, ...state});
 const bodiesOf = (sandbox: Sandbox, operation: string) => sandbox.calls(operation).map(({body}) => body);
 
 /** Presses until the call is made: a guarded button ignores a press that closely follows its last. */
-async function pressAgain(page: Page, name: string, sandbox: Sandbox, operation: string) {
+async function pressAgain(control: Locator, sandbox: Sandbox, operation: string) {
   const before = sandbox.calls(operation).length;
   await eventually(async () => {
     if (sandbox.calls(operation).length > before) return;
-    await page.getByRole('button', {name, exact: true}).last().click({timeout: 1000});
+    await control.click({timeout: 1000});
     throw new Error(`${operation} was not called`);
   });
 }
@@ -58,7 +59,7 @@ journey(
     await field(page, 'Display name').fill(' Thandi 2 ');
     await press(page, 'Update');
     await see(page, 'Please try again');
-    await pressAgain(page, 'Update', sandbox, 'updateUser');
+    await pressAgain(button(page, 'Update'), sandbox, 'updateUser');
     await see(page, 'Your display name was changed to Thandi 2.');
     await page.getByRole('button', {name: 'Done'}).dblclick();
     await arriveAt(page, 'PersonalDetailsScreen');
@@ -73,7 +74,7 @@ journey(
     await (await chooser).setFiles({name: 'me.png', mimeType: 'image/png', buffer});
     await press(page, 'Save');
     await eventually(() => assert.equal(sandbox.calls('upload')[0]?.status, 500));
-    await pressAgain(page, 'Save', sandbox, 'upload');
+    await pressAgain(button(page, 'Save'), sandbox, 'upload');
     await arriveAt(page, 'PersonalDetailsScreen');
     const stored = await sandbox.fetch(new Request(sandbox.user('prepaid').profile.avatar!));
     const {format, width, height} = await sharp(await stored.arrayBuffer()).metadata();
@@ -165,7 +166,7 @@ journey('a disability is registered and deregistered, each at the second try', a
   await press(page, 'Deregister');
   await see(page, 'You could not be deregistered at this time.');
   await press(page, 'Done');
-  await pressAgain(page, 'Deregister', sandbox, 'deregisterDisability');
+  await pressAgain(button(page, 'Deregister'), sandbox, 'deregisterDisability');
   await see(page, 'You have deregistered your disability.');
   await press(page, 'Done');
   assert.deepEqual(bodiesOf(sandbox, 'deregisterDisability')[1], {contactMethod, reason: 'No longer needed'});
@@ -190,12 +191,12 @@ journey('roaming is switched on after its terms, and off again', async ({page, s
   await press(page, 'Refresh');
   await toggle(page, 'SMS roaming').click();
   await see(page, 'Roaming could not be activated.');
-  await toggle(page, 'Full roaming').click({delay: 500});
+  await pressAgain(toggle(page, 'Full roaming'), sandbox, 'activateRoaming');
   await see(page, 'YOUR BALANCE IS');
   await toggle(page, 'SMS roaming', {disabled: true}).waitFor();
 
   roamingDelayOf(sandbox.state).milliseconds = 600_000;
-  await toggle(page, 'Full roaming').click({delay: 500});
+  await pressAgain(toggle(page, 'Full roaming'), sandbox, 'deactivateRoaming');
   await see(page, 'Deactivation pending');
   await press(page, 'Close');
   await arriveAt(page, 'RoamingScreen');
@@ -265,10 +266,11 @@ journey('a message is read once and leads on; a failed inbox says so', async ({p
   const welcome = page.getByRole('link', {name: /Welcome to the Orvane app/});
   await page.getByRole('button', {name: 'Read more'}).dblclick();
   await see(page, 'Link up to twenty of them');
-  sandbox.fail('userInbox', ONCE);
+  sandbox.fail('userInbox', {status: 500});
   await press(page, 'Close');
   await see(page, 'Your notifications couldn’t load.');
   assert.equal(sandbox.calls('readMessage').length, 1);
+  sandbox.heal();
 
   await welcome.getByText('Welcome to the Orvane app').click();
   await press(page, 'Link a number');

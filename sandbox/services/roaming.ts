@@ -59,8 +59,8 @@ export function roamingSummary(line: Line) {
     .filter(({bearer, expiresAt}) => bearer === 'Data' && expiresAt > Date.now())
     .reduce((sum, {left}) => sum + left, 0);
   const status = activeTypeOf(line)
-    ? {id: 1, color: 'green', description: 'Roaming is on'}
-    : {id: 0, color: 'grey', description: 'Roaming is off'};
+    ? {id: 1, color: '#4CE08A', description: 'Roaming is on'}
+    : {id: 0, color: '#D9DDE0', description: 'Roaming is off'};
   const totalRemaining = {...quantity('Data', megabytes), awarenessMessage: {title: 'Roaming data', subtitle: 'left'}};
   return {roaming: {status}, roamingBalance: megabytes > 0 ? {totalRemaining} : {}};
 }

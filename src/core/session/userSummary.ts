@@ -1,3 +1,5 @@
+import {create} from 'zustand';
+import {textOf} from '@/core/format/values';
 import {isRecord, parseJson} from '@/core/helpers/json';
 import {STORAGE_KEY} from '@/core/storage/keys';
 import {storage} from '@/core/storage/storage';
@@ -13,7 +15,14 @@ export function readUserSummary(): StoredUserSummary | undefined {
     : undefined;
 }
 
-export const storeUserSummary = (summary: StoredUserSummary) =>
+const useWrites = create(() => 0);
+
+export function storeUserSummary(summary: StoredUserSummary) {
   storage.set(STORAGE_KEY.USER_DATA, JSON.stringify(summary));
+  useWrites.setState(count => count + 1);
+}
+
+/** The picture of the summary, followed as that is stored anew. */
+export const useRememberedAvatar = () => useWrites(() => textOf(readUserSummary()?.avatar));
 
 export const removeUserSummary = () => storage.remove(STORAGE_KEY.USER_DATA);

@@ -25,6 +25,8 @@ export type ZolvaSwitchProps = SwitchShape &
     align?: Align;
     /** Gets the new value once the knob has arrived. */
     onPress?: (isOn: boolean) => void;
+    /** Gets the new value at the tap, for an owner that moves the knob itself. */
+    onFlip?: (isOn: boolean) => void;
   };
 
 export function ZolvaSwitch(props: ZolvaSwitchProps) {
@@ -36,6 +38,7 @@ export function ZolvaSwitch(props: ZolvaSwitchProps) {
 
   function flip() {
     if (changeOnPress) setIsOn(!isOn);
+    props.onFlip?.(!isOn);
     if (text) {
       const fade = (toValue: number, duration: number) =>
         Animated.timing(textOpacity, {toValue, duration, useNativeDriver: false});

@@ -1,8 +1,10 @@
 import {goTo, openAs, pass, press} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
-import {fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {goBack, goHome} from '@/core/navigation/navigationRef';
 import {biometryUserEnabled} from '@/core/session/biometrics';
+import {useAppStore} from '@/core/stores/useAppStore';
 
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const isEnabled = (name: string) => screen.queryByRole('button', {name, disabled: false}) !== null;
@@ -45,10 +47,43 @@ test('a refused camera is told', async () => {
   expect(isEnabled('Save')).toBe(false);
 });
 
+test('a deleted profile leaves no name in the stored user', async () => {
+  const storedName = () => useAppStore.getState().appStoreZust.userData?.displayName;
+  sandbox.state.config.TOGGLE_APP_RATING = 'false';
+  await openAs('prepaid', 'SettingsStack', 'ChangeDisplayNameScreen');
+  type('Display name', 'Ann');
+  await press('Update');
+  await press('Done');
+  expect(storedName()).toBe('Ann');
+  await goTo('SettingsStack', 'SettingsScreen');
+  await press(/^Delete profile,/);
+  await press('Delete profile');
+  expect(storedName()).toBeUndefined();
+});
+
+test('a deregistration that fails after the user has left is still told', async () => {
+  sandbox.fail('deregisterDisability', {status: 500, delay: 1000});
+  await openAs('prepaid', 'SettingsStack', 'DeregisterScreen');
+  type('Reason', 'Moved');
+  await press('Deregister');
+  act(goBack);
+  await pass(1000);
+  expect(screen.getByText('You could not be deregistered at this time.')).toBeOnTheScreen();
+});
+
+test('the bell counts a message as read when the user goes from it straight to Home', async () => {
+  await openAs('prepaid', 'SettingsStack', 'NotificationScreen');
+  await press('Read more');
+  act(goHome);
+  await pass();
+  expect(screen.getByRole('button', {name: 'Notifications, 1 unread'})).toBeOnTheScreen();
+});
+
 test('of two consents changed together, the one that fails late still goes back', async () => {
   await openAs('prepaid', 'SettingsStack', 'ManageConsentScreen');
   sandbox.fail('manageConsent', {reply: 'empty', delay: 1500, times: 1});
   fireEvent.press(toggle('Competitions'));
+  expect(toggle('Competitions')).toBeChecked();
   fireEvent.press(toggle('Data roaming'));
   await pass();
   expect(toggle('Competitions')).toBeChecked();

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {goBack, navigate} from '@/core/navigation/navigationRef';
 import type {IRoutes} from '@/core/navigation/routeNames';
 import type {UserData} from '@/core/session/userData';
-import {readUserSummary} from '@/core/session/userSummary';
+import {useRememberedAvatar} from '@/core/session/userSummary';
 import {ZolvaAvatar} from '@/design-system/ZolvaAvatar';
 import {ZolvaBadge} from '@/design-system/ZolvaBadge';
 import {ZolvaDropdown} from '@/design-system/ZolvaDropdown';
@@ -32,6 +32,7 @@ const READ_MORE = [
 
 /** The user's corner of a bar. */
 export function HeaderRight({user, icon, url, ...props}: HeaderRightProps) {
+  const rememberedAvatar = useRememberedAvatar();
   const act = (action: () => void) => () => (props.onPressEventCallback ? props.onPress?.() : action());
   // The service sends 100 or "100%".
   const isComplete = Number.parseFloat(String(user?.profileCompletion)) === 100;
@@ -44,7 +45,7 @@ export function HeaderRight({user, icon, url, ...props}: HeaderRightProps) {
           label={isComplete ? 'Profile' : 'Profile, incomplete'}
           activeOpacity={props.activeOpacity}
           onPress={act(() => navigate('SettingsScreenModal'))}>
-          <ZolvaAvatar size={40} source={user?.avatar || readUserSummary()?.avatar || 'defaultAvatar'} />
+          <ZolvaAvatar size={40} source={user?.avatar || rememberedAvatar || 'defaultAvatar'} />
           {!isComplete && (
             <View style={styles.dot}>
               <ZolvaBadge circle size={10} theme="error" />

@@ -2,23 +2,26 @@ import {useState} from 'react';
 import {deRegisterDisability} from '@/core/api/profile';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
-import {useGoBack} from '@/core/navigation/useGoBack';
+import {useGoBack, useIsStillShown} from '@/core/navigation/useGoBack';
 import {queryClient} from '@/core/query/queryClient';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {FormStep} from '../components/FormStep';
-import {wasTaken} from '../notices';
+import {showNotice, wasTaken} from '../notices';
 import type {DisabilityDetails} from './contactMethod';
 import {disabilityKey} from './useDisability';
 
 const MIN_LENGTH = 3;
+const DONE = 'You have deregistered your disability.';
+const FAILED = 'You could not be deregistered at this time.';
 
 export function DeregisterForm({disabilityDetails}: {disabilityDetails?: DisabilityDetails}) {
   const msisdn = useDefaultMsisdn();
   const [reason, setReason] = useState('');
   const [view, setView] = useState<'status' | 'sending' | 'deregisterSuccess' | 'deregisterFail'>('status');
   const goBack = useGoBack();
+  const isStillShown = useIsStillShown();
 
   const deregister = useGuardedAction(async () => {
     if (view !== 'status' || reason.length < MIN_LENGTH) return;
@@ -27,7 +30,9 @@ export function DeregisterForm({disabilityDetails}: {disabilityDetails?: Disabil
     const isDone = msisdn !== '' && (await wasTaken(deRegisterDisability(msisdn, {contactMethod, reason})));
     // Also after a failure: only the answer may have been lost.
     void queryClient.invalidateQueries({queryKey: disabilityKey(msisdn), refetchType: 'none'});
-    setView(isDone ? 'deregisterSuccess' : 'deregisterFail');
+    if (isStillShown()) return setView(isDone ? 'deregisterSuccess' : 'deregisterFail');
+    setView('status');
+    showNotice(isDone ? DONE : FAILED);
   });
 
   function finish() {
@@ -63,7 +68,7 @@ export function DeregisterForm({disabilityDetails}: {disabilityDetails?: Disabil
         dismissible={false}
         showCloseButton={false}
         contentIcon="success"
-        title="You have deregistered your disability."
+        title={DONE}
         subTitle="You can register again if required."
         bottomButtonText="Done"
         onBottomButtonPress={finish}
@@ -73,7 +78,7 @@ export function DeregisterForm({disabilityDetails}: {disabilityDetails?: Disabil
         dismissible={false}
         showCloseButton={false}
         contentIcon="error"
-        title="You could not be deregistered at this time."
+        title={FAILED}
         subTitle="Please try again later."
         bottomButtonText="Done"
         onBottomButtonPress={() => setView('status')}

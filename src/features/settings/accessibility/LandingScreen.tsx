@@ -7,7 +7,7 @@ import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {imageAssets} from '@/design-tokens/images';
-import {hexPearl, hexSunshine} from '@/design-tokens/palette';
+import {hexCharcoalBlue, hexPearl, hexSunshine} from '@/design-tokens/palette';
 import {FormStep} from '../components/FormStep';
 
 export const INVITATION =
@@ -49,7 +49,7 @@ export function LandingScreen({onContinue}: {onContinue: () => void}) {
 }
 
 const styles = StyleSheet.create({
-  hero: {height: 520, gap: 8, overflow: 'hidden', paddingHorizontal: 16},
+  hero: {height: 520, gap: 8, overflow: 'hidden', paddingHorizontal: 16, backgroundColor: hexCharcoalBlue},
   icon: {alignSelf: 'flex-start'},
   man: {position: 'absolute', bottom: 0},
   manNarrow: {left: '-22%', width: '160%', height: 420},

@@ -3,9 +3,10 @@ import {registerDisability} from '@/core/api/profile';
 import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {useIsStillShown} from '@/core/navigation/useGoBack';
 import {queryClient} from '@/core/query/queryClient';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
-import {wasTaken} from '../notices';
+import {showNotice, wasTaken} from '../notices';
 import {CellphoneScreen} from './CellphoneScreen';
 import {contactMethodOf, type ContactChoice} from './contactMethod';
 import {ContactMethodScreen} from './ContactMethodScreen';
@@ -21,6 +22,9 @@ export type RegisterScreenProps = {
   refetch: () => Promise<unknown>;
 };
 
+const DONE = 'Registration complete.';
+const FAILED = 'You could not be registered at this time.';
+
 /** The registration's steps. It stays mounted between them, and so keeps what was typed. */
 export function RegisterScreen({screen, setScreen, refetch}: RegisterScreenProps) {
   const msisdn = useDefaultMsisdn();
@@ -28,6 +32,7 @@ export function RegisterScreen({screen, setScreen, refetch}: RegisterScreenProps
   const [email, setEmail] = useState('');
   const [contactMethod, setContactMethod] = useState('');
   const [isLoading, setIsLoading] = useState(false);
+  const isStillShown = useIsStillShown();
 
   function chooseMethod(choice: ContactChoice) {
     setContactMethod(contactMethodOf(choice, email, formatSouthAfricanPhoneNumber(cellphoneNumber)));
@@ -41,7 +46,8 @@ export function RegisterScreen({screen, setScreen, refetch}: RegisterScreenProps
     // For the next visit, should the user leave before "Done" or only the answer have been lost.
     void queryClient.invalidateQueries({queryKey: disabilityKey(msisdn), refetchType: 'none'});
     setIsLoading(false);
-    setScreen(isDone ? 'RegisterSuccess' : 'RegisterFailure');
+    if (isStillShown()) setScreen(isDone ? 'RegisterSuccess' : 'RegisterFailure');
+    else showNotice(isDone ? DONE : FAILED);
   });
 
   const finish = useGuardedAction(async () => {
@@ -72,7 +78,7 @@ export function RegisterScreen({screen, setScreen, refetch}: RegisterScreenProps
         showCloseButton={false}
         loadingIndicator={isLoading}
         contentIcon="success"
-        title="Registration complete."
+        title={DONE}
         subTitle="You have registered your disability status with Orvane."
         bottomButtonText="Done"
         onBottomButtonPress={finish}
@@ -81,7 +87,7 @@ export function RegisterScreen({screen, setScreen, refetch}: RegisterScreenProps
         open={screen === 'RegisterFailure'}
         showCloseButton={false}
         contentIcon="error"
-        title="You could not be registered at this time."
+        title={FAILED}
         subTitle="Please try again later."
         bottomButtonText="Try Again"
         onBottomButtonPress={() => setScreen('Landing')}

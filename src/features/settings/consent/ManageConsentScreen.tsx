@@ -59,7 +59,7 @@ function ConsentSwitch({item, onChange}: ConsentSwitchProps) {
       changeOnPress={false}
       value={wish ?? item.status}
       disabled={wish !== undefined}
-      onPress={change}
+      onFlip={change}
     />
   );
 }

@@ -37,7 +37,8 @@ export function NotificationScreen({navigation}: ScreenProps<'NotificationScreen
   );
 
   const open = useWhileShown((selectItem: InboxItem) => {
-    if (selectItem.status.toLowerCase() === 'new') void readInboxMessage(selectItem.selectedData);
+    // For the bell on Home: the message may lead there without passing this page again.
+    if (selectItem.status.toLowerCase() === 'new') void readInboxMessage(selectItem.selectedData).then(() => refetch());
     navigation.navigate('NotificationDetailsScreen', {selectItem});
   });
 

@@ -1,8 +1,11 @@
 import {useEffect, useRef, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {storeProfile} from '@/core/account/storeProfile';
 import {DisplayNameScreen} from '@/core/analytics/testIds';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {ScreenName} from '@/core/analytics/vocabulary';
 import {updateUser} from '@/core/api/user';
+import {textOf} from '@/core/format/values';
 import {scheduleAfterInteractions} from '@/core/helpers/scheduler';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useFollowed} from '@/core/interaction/useFollowed';
@@ -12,7 +15,9 @@ import {useWhileShown} from '@/core/navigation/useGoBack';
 import {FormatText} from '@/design-system/FormatText';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
+import {hexSunshine} from '@/design-tokens/palette';
 import type {TextInputHandle} from '@/platform/text';
 import {setHappyJourney} from '@/shell/rating/appRating';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
@@ -20,7 +25,6 @@ import {FormStep} from '../components/FormStep';
 import {CLOSE_AT_RIGHT} from '../components/frame';
 import {showNotice} from '../notices';
 import {useIdentity} from '../useIdentity';
-import {storeProfile} from './storeProfile';
 
 const MIN_LENGTH = 3;
 const NAME = /^[A-Za-z0-9\s]*$/;
@@ -55,7 +59,7 @@ export function ChangeDisplayNameScreen() {
     const answer = await updateUser({displayName}).catch(() => null);
     void userData.refetch();
     if (answer) {
-      await storeProfile({displayName: answer.displayName, profileCompletion: answer.profileCompletion});
+      await storeProfile({displayName: textOf(answer.displayName), profileCompletion: answer.profileCompletion});
       setNewName(displayName);
     } else showNotice('Error', 'Please try again');
     setIsSending(false);
@@ -91,7 +95,7 @@ export function ChangeDisplayNameScreen() {
           required
           showRequired={false}
           autoFocus
-          customErrorMessage={verdict === 'invalid' ? 'Invalid display name' : undefined}
+          customErrorMessage={text && verdict === 'invalid' ? 'Invalid display name' : undefined}
           onChangeText={changeText}
           onRightIconPress={() => setText('')}
           onFocus={() => setIsFocused(true)}
@@ -102,7 +106,7 @@ export function ChangeDisplayNameScreen() {
         testID={DisplayNameScreen.DONE}
         open={isDone}
         showCloseButton={false}
-        contentIcon="VoucherSuccess"
+        customTopContent={<ZolvaIcon icon="TickLarge" customSize={64} customColor={hexSunshine} style={styles.tick} />}
         title="Display name changed."
         subTitle={
           <>
@@ -115,3 +119,5 @@ export function ChangeDisplayNameScreen() {
     </ZolvaSafeAreaView>
   );
 }
+
+const styles = StyleSheet.create({tick: {alignSelf: 'flex-start', marginLeft: 8}});

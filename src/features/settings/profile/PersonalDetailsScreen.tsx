@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {PersonalDetailScreen} from '@/core/analytics/testIds';
+import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {ZolvaAvatar} from '@/design-system/ZolvaAvatar';
@@ -12,13 +13,26 @@ import {useIdentity} from '../useIdentity';
 
 type Editor = 'UpdateProfileImageScreen' | 'ChangeDisplayNameScreen' | 'ChangePinScreen';
 
+const SCROLLER = {
+  scrollEnabled: true,
+  colMinWidth: 295,
+  colCustomSpacing: 0,
+  colShadowSpacing: true,
+  marginFirstChild: true,
+  navArrows: true,
+};
+// A mouse cannot swipe, so a wide window shows all the cards.
+const COLUMNS = {columnView: true, style: {padding: 16}};
+const TWO_COLUMNS_FROM = 900;
+
 export function PersonalDetailsScreen({navigation}: ScreenProps<'PersonalDetailsScreen'>) {
   const {displayName, avatar, username} = useIdentity();
+  const isWide = useAppDimensions(state => state.appDimensions.width >= TWO_COLUMNS_FROM);
   const open = useWhileShown((screen: Editor) => navigation.navigate(screen));
 
   return (
-    <ZolvaSafeAreaView pageTitle="Personal details" customNavCloseButton="ChevronLeft" scrollEnabled={false}>
-      <ZolvaGrid scrollEnabled colMinWidth={295} colCustomSpacing={0} colShadowSpacing marginFirstChild navArrows>
+    <ZolvaSafeAreaView pageTitle="Personal details" customNavCloseButton="ChevronLeft" scrollEnabled={isWide}>
+      <ZolvaGrid {...(isWide ? COLUMNS : SCROLLER)}>
         <DetailCard
           testID={PersonalDetailScreen.PROFILE_PICTURE}
           title="PROFILE PICTURE"

@@ -1,9 +1,11 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {storeProfile} from '@/core/account/storeProfile';
 import {UploadImageScreen} from '@/core/analytics/testIds';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {ScreenName} from '@/core/analytics/vocabulary';
 import {uploadProfileImage} from '@/core/api/user';
+import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {log} from '@/core/log';
@@ -19,7 +21,6 @@ import {setHappyJourney} from '@/shell/rating/appRating';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {showNotice} from '../notices';
 import {useIdentity} from '../useIdentity';
-import {storeProfile} from './storeProfile';
 
 const SCREEN_VIEW_DELAY = 500;
 const AVATAR_SIZE = 245;
@@ -72,7 +73,7 @@ export function UpdateProfileImageScreen() {
     setIsSaving(false);
     if (!answer) return showNotice('Error', 'Please try again');
     void userData.refetch();
-    await storeProfile({avatar: answer.avatar, profileCompletion: answer.profileCompletion});
+    await storeProfile({avatar: textOf(answer.avatar), profileCompletion: answer.profileCompletion});
     setPicked(undefined);
     goBack();
     setHappyJourney(true);

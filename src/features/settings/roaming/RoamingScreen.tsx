@@ -35,7 +35,7 @@ export function RoamingScreen({navigation}: ScreenProps<'RoamingScreen'>) {
   const roaming = useRoaming();
   const {linkedNumbersData: numbers = [], refetchLinkedNumbersData: refetch} = roaming;
   const {buy, countryList} = useRoamingPurchase();
-  const {width, smallDeviceBreakpoint} = useAppDimensions(state => state.appDimensions);
+  const {width, smallDeviceBreakpoint, showDrawer: isWide} = useAppDimensions(state => state.appDimensions);
   const [isRetrying, setIsRetrying] = useState(false);
 
   useFocusEffect(useCallback(() => void refetch({cancelRefetch: false}), [refetch]));
@@ -74,20 +74,26 @@ export function RoamingScreen({navigation}: ScreenProps<'RoamingScreen'>) {
     customContent: (isSelected: boolean) => <Remaining number={number} isSelected={isSelected} />,
   }));
 
+  const wing = (
+    <Image
+      source={imageAssets.planeWing}
+      accessibilityLabel=""
+      style={[styles.wing, width <= 375 && styles.wingNarrow, isWide && styles.wingWide]}
+    />
+  );
+
   if (roaming.isLoadingLinkedNumbersData && !isRetrying) return <LoadingPage />;
   return (
     <Sky
       hasLowClouds
+      // The wing enters from the window's edge, which a wide window's column does not reach.
+      backdrop={isWide && wing}
       pageError={roaming.isErrorLinkedNumbersData || isRetrying}
       pageErrorTitle="Your Link numbers couldn’t load."
       pageErrorSubTitle="Click the refresh button to try again."
       pageErrorBusyLoading={isRetrying}
       pageErrorBtnPressed={retry}>
-      <Image
-        source={imageAssets.planeWing}
-        accessibilityLabel=""
-        style={[styles.wing, width <= 375 && styles.wingNarrow]}
-      />
+      {!isWide && wing}
       <View style={styles.page}>
         <ZolvaHeading size="extraLarge" italic paddingBottom={false} style={styles.slogan}>
           Connect from anywhere.
@@ -118,6 +124,7 @@ export function RoamingScreen({navigation}: ScreenProps<'RoamingScreen'>) {
             <MenuCard
               items={rows}
               gradientBg="cardStyle6"
+              listStyle={styles.shade}
               actionIcons={false}
               onPress={({selectedItem}) => open(selectedItem.number)}
             />
@@ -151,6 +158,9 @@ function Remaining({number, isSelected}: {number: LinkedNumberSummary; isSelecte
 const styles = StyleSheet.create({
   wing: {position: 'absolute', top: 0, right: 0, width: 300, height: 180},
   wingNarrow: {top: 8, width: 310, height: 186},
+  wingWide: {top: 64},
+  // White text is too faint on the pale top of the card's own ground.
+  shade: {backgroundColor: 'rgba(0, 0, 0, 0.32)'},
   page: {gap: 16, padding: 16, paddingTop: 140},
   slogan: {maxWidth: 260},
   buttons: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginBottom: 8},

@@ -1,7 +1,9 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useQuery} from '@tanstack/react-query';
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {getRoamingBundle} from '@/core/api/account';
+import type {RoamingType} from '@/core/api/records/user';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import type {ScreenProps} from '@/core/navigation/routeParams';
@@ -42,7 +44,13 @@ export function RoamingSettingScreen({navigation, route}: ScreenProps<'RoamingSe
 function Switches({msisdn}: {msisdn: string}) {
   const {types, isOn, pending, isLocked, change, balance, isWaiting, isRetrying, retry} = useRoamingSwitches(msisdn);
   const {buy, countryList} = useRoamingPurchase(msisdn);
-  const bundles = useQuery({queryKey: [`getRoamingBundle${msisdn}`], queryFn: () => getRoamingBundle(msisdn)});
+  // Asked again whenever the page comes back into view: a bundle may have been bought.
+  const bundles = useQuery({
+    queryKey: [`getRoamingBundle${msisdn}`],
+    queryFn: () => getRoamingBundle(msisdn),
+    staleTime: 0,
+    enabled: useIsFocused(),
+  });
   const [showsBundles, setShowsBundles] = useState(false);
 
   const rows = types.map(type => ({
@@ -51,16 +59,7 @@ function Switches({msisdn}: {msisdn: string}) {
     boldTitle: true,
     subTitle: textOf(type.description),
     subTitleSize: 12,
-    customContent: (
-      <ZolvaSwitch
-        aria-label={textOf(type.title)}
-        align="right"
-        changeOnPress={false}
-        value={type.active === true}
-        disabled={isLocked(type)}
-        onPress={isWanted => change(type, isWanted)}
-      />
-    ),
+    customContent: <TypeSwitch type={type} isLocked={isLocked(type)} onChange={change} />,
   }));
 
   if (isWaiting) return <LoadingPage />;
@@ -100,6 +99,27 @@ function Switches({msisdn}: {msisdn: string}) {
       </ZolvaBottomSheet>
       <CountryList {...countryList} />
     </Sky>
+  );
+}
+
+type TypeSwitchProps = {type: RoamingType; isLocked: boolean; onChange: (type: RoamingType, isWanted: boolean) => void};
+
+/** Shows the wish while its knob slides, and from then on what the network reports. */
+function TypeSwitch({type, isLocked, onChange}: TypeSwitchProps) {
+  const [wish, setWish] = useState<boolean>();
+  return (
+    <ZolvaSwitch
+      aria-label={textOf(type.title)}
+      align="right"
+      changeOnPress={false}
+      value={wish ?? type.active === true}
+      disabled={isLocked || wish !== undefined}
+      onFlip={setWish}
+      onPress={isWanted => {
+        setWish(undefined);
+        onChange(type, isWanted);
+      }}
+    />
   );
 }
 

@@ -12,7 +12,7 @@ const TRAVEL = WIDTH - KNOB - 2 * MARGIN;
 const SPRING = {mass: 1, damping: 40, stiffness: 80, restDisplacementThreshold: 0.01, restSpeedThreshold: 2};
 
 function useOffset(toValue: number) {
-  const [offset] = useState(() => new Animated.Value(0));
+  const [offset] = useState(() => new Animated.Value(toValue));
   useEffect(() => {
     void AccessibilityInfo.isReduceMotionEnabled().then(isReduced =>
       isReduced ? offset.setValue(toValue) : Animated.spring(offset, {...SPRING, toValue, useNativeDriver}).start(),

@@ -7,10 +7,10 @@ import {zolvaBaseOptionsDarkModeBase, zolvaBaseOptionsLightModeBase} from '@/des
 import {ZolvaSafeAreaView, type ZolvaSafeAreaViewProps} from '@/shell/ZolvaSafeAreaView';
 import {CLOSE_AT_RIGHT} from '../components/frame';
 
-type SkyProps = ZolvaSafeAreaViewProps & {hasLowClouds?: boolean; children: ReactNode};
+type SkyProps = ZolvaSafeAreaViewProps & {hasLowClouds?: boolean; backdrop?: ReactNode; children: ReactNode};
 
 /** The frame of the roaming pages, in front of a sky. */
-export function Sky({hasLowClouds, ...frame}: SkyProps) {
+export function Sky({hasLowClouds, backdrop, ...frame}: SkyProps) {
   const isDarkMode = useIsDarkMode();
   return (
     <View style={isDarkMode ? styles.night : styles.day}>
@@ -23,6 +23,7 @@ export function Sky({hasLowClouds, ...frame}: SkyProps) {
       {hasLowClouds && !isDarkMode && (
         <Image source={imageAssets.cloudsRomaingBg} accessibilityLabel="" style={styles.low} />
       )}
+      {backdrop}
       <ZolvaSafeAreaView
         {...CLOSE_AT_RIGHT}
         pageTitle="Roaming"

@@ -3,6 +3,9 @@ import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {goBack} from '@/core/navigation/navigationRef';
+import {roamingOf} from '../../../../sandbox/services/roaming';
+import {findLine} from '../../../../sandbox/state';
+import {newBundle} from '../../../../sandbox/state/lines';
 
 const [ROAMS, AT_HOME] = ['27830000151', '27830000152'];
 const HOUR = 3_600_000;
@@ -71,6 +74,17 @@ test.each([
   expect(screen.getByText('Roaming could not be deactivated.')).toBeOnTheScreen();
   expect(screen.getByRole('switch', {name: 'Full roaming', disabled: false})).toBeChecked();
   expect(phone.asyncStore.has(keyOf(ROAMS))).toBe(false);
+});
+
+test('a bundle bought meanwhile is in the balance and the details on return', async () => {
+  await openSwitches(ROAMS);
+  await press('Buy');
+  roamingOf(findLine(sandbox.state, ROAMS)!).bundles.push(newBundle('Weekend away', 'Data', 512, 2, 512));
+  act(goBack);
+  await pass();
+  expect(screen.getByText(/^2(\.00)? GB$/)).toBeOnTheScreen();
+  await press('Show detail');
+  expect(screen.getByText('Weekend away')).toBeOnTheScreen();
 });
 
 test('a link without a number leads to the landing', async () => {

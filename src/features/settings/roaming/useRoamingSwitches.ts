@@ -1,4 +1,5 @@
-import {useEffect, useState} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect, useState} from 'react';
 import type {RoamingType} from '@/core/api/records/user';
 import {recordsOf} from '@/core/helpers/json';
 import {sortBy} from '@/core/helpers/lists';
@@ -12,7 +13,8 @@ const POLL_INTERVAL = 15_000;
 /** One number's roaming types and balance, the way to switch a type, and the change that is still on its way. */
 export function useRoamingSwitches(msisdn: string) {
   const roaming = useRoaming();
-  const {roamingData, isRefetchingRoamingData, refetchRoamingData, setselectedMsisdn} = roaming;
+  const {roamingData, isRefetchingRoamingData, refetchRoamingData, refetchLinkedNumbersData, setselectedMsisdn} =
+    roaming;
   // Unset until the store has been read.
   const [alert, setAlert] = useState<RoamingAlert | null>();
   const [activity, setActivity] = useState<'changing' | 'retrying'>();
@@ -25,6 +27,9 @@ export function useRoamingSwitches(msisdn: string) {
     setselectedMsisdn(msisdn);
     void readAlert(msisdn).then(setAlert);
   }, [msisdn, setselectedMsisdn]);
+
+  // The balance may have grown by a purchase on the page above.
+  useFocusEffect(useCallback(() => void refetchLinkedNumbersData({cancelRefetch: false}), [refetchLinkedNumbersData]));
 
   // A record that outlived its change would lock the switches as soon as roaming was switched back elsewhere.
   useEffect(() => {

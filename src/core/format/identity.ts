@@ -1,4 +1,4 @@
-import {textOf, type LooseValue} from './values';
+import {textOf, withoutBlanks, type LooseValue} from './values';
 
 export const emailRegex = /^[\w.!#$%&'’"*+/=?^`{|}~-]+@(?:[\w-]+\.)+[\w-]+$/;
 export const emailSplitter = '_orvaneid_';
@@ -28,7 +28,7 @@ export const checkPinDuplicates = (pin: LooseValue) => /(.)\1\1/.test(textOf(pin
 
 /** Checks the length and the month and day of birth; the check digit is left to the services. */
 export function validateSouthAfricanId(text: LooseValue): {isError: boolean; errorMessage: string} {
-  const id = textOf(text).replace(/\s/g, '');
+  const id = withoutBlanks(textOf(text));
   if (!/^\d{13}$/.test(id)) return {isError: true, errorMessage: 'Invalid South African ID number format'};
 
   const month = Number(id.slice(2, 4));

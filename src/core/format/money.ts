@@ -1,9 +1,9 @@
 import {formatDecimal, groupThousands, splitDecimal} from './numbers';
-import {textOf, type LooseValue} from './values';
+import {textOf, withoutBlanks, type LooseValue} from './values';
 
 /** An amount of rand ("R1 234,56", "-R5", 12.5) in whole cents, or undefined when it is no amount. Reckon in cents. */
 export function parseCents(amount: LooseValue): number | undefined {
-  const text = typeof amount === 'number' ? amount.toFixed(6) : textOf(amount).replace(/\s/g, '');
+  const text = typeof amount === 'number' ? amount.toFixed(6) : withoutBlanks(textOf(amount));
   const [, sign, written] = /^(-?R?|R-)([\d.,]*\d[.,]?)$/i.exec(text) ?? [];
   if (!written) return undefined;
   const {whole, fraction} = splitDecimal(written);

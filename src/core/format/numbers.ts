@@ -1,4 +1,4 @@
-import {textOf, type LooseValue} from './values';
+import {textOf, withoutBlanks, type LooseValue} from './values';
 
 const NO_BREAK_SPACE = '\u00A0';
 
@@ -7,7 +7,7 @@ const NO_BREAK_SPACE = '\u00A0';
  * or point, unless that same mark occurs earlier too, as in "1,234,567".
  */
 export function splitDecimal(text: string): {whole: string; fraction: string} {
-  const written = text.replace(/\s/g, '').replace(/[.,]+$/, '');
+  const written = withoutBlanks(text).replace(/[.,]+$/, '');
   const lastMark = Math.max(written.lastIndexOf(','), written.lastIndexOf('.'));
   const hasFraction = lastMark >= 0 && written.indexOf(written.charAt(lastMark)) === lastMark;
   const end = hasFraction ? lastMark : written.length;

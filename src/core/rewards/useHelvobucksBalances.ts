@@ -4,12 +4,12 @@ import {isValid} from 'date-fns/isValid';
 import {parseISO} from 'date-fns/parseISO';
 import {helvobucksBalances} from '@/core/api/account';
 import type {LoyaltyPointsBalance} from '@/core/api/records/rewards';
-import {textOf, type LooseValue} from '@/core/format/values';
+import {textOf, withoutBlanks, type LooseValue} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
 import {useDataContext} from '@/core/homeData/useDataContext';
 
 /** A count of points, which may come as "1 250". What is no number counts as 0. */
-export const pointsOf = (value: LooseValue) => Number(textOf(value).replace(/\s/g, '')) || 0;
+export const pointsOf = (value: LooseValue) => Number(withoutBlanks(textOf(value))) || 0;
 
 /** The day on which points expire. A text that is no date stays as it is. */
 export function formatExpiry(expiry = '') {

@@ -1,4 +1,5 @@
 import {validatePhone} from '@/core/format/phone';
+import {withoutBlanks} from '@/core/format/values';
 import {refusalOf, replyOfFailure} from '@/core/gateway/replies';
 import {plainRequest} from '@/core/gateway/request';
 import type {AuthTokenSet} from '@/core/config/holders';
@@ -25,8 +26,6 @@ export type LoginResult =
   | {error: false; success: true; data: IdTokenClaims; token: AuthTokenSet}
   /** `data` is the message for the user. */
   | {error: true; success: false; data: string; token: null; errorResp: LoginRefusal};
-
-const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
 /** The name under which the identity provider knows a user: an e-mail address, or a number in its "+27" form. */
 export function loginNameOf(username: string) {

@@ -1,5 +1,6 @@
 import type {NavigationTarget} from '@/core/api/records/applets';
 import {isFlagOn} from '@/core/config/appConfig';
+import {textOrNone} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
 
 /** A tile, a promotion or a banner, as the server describes it. */
@@ -26,9 +27,7 @@ export function destinationOf(record: Navigable, isNewDataShare: boolean): Desti
 
   const params = isRecord(record.nav_params) ? record.nav_params : undefined;
   const target = asksForDataSharing(record) ? DATA_SHARING[isNewDataShare ? 'newer' : 'older'] : record;
-  const [nav_stack, nav_screen] = [target.nav_stack, target.nav_screen].map(name =>
-    typeof name === 'string' ? name : undefined,
-  );
+  const [nav_stack, nav_screen] = [target.nav_stack, target.nav_screen].map(name => textOrNone(name));
   if (nav_stack) {
     if (nav_screen === 'WebviewScreen' && !isAddress(params?.url)) return 'noAddress';
     const promotion = promo_name ? {bundleType: record.screen_name || record.title, promo: promo_name} : undefined;

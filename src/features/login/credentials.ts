@@ -1,10 +1,9 @@
 import {checkPinDuplicates, isSequentialNumbers, validateEmail} from '@/core/format/identity';
 import {formatPhoneNumberWithSpacing, validatePhone} from '@/core/format/phone';
+import {withoutBlanks} from '@/core/format/values';
 import {settings} from '@/core/settings';
 
 export const PIN_LENGTH = 5;
-
-export const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
 /** A username is an e-mail address or a mobile number, and this alone tells which. */
 export const isEmail = (username: string) => username.includes('@');

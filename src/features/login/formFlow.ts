@@ -1,4 +1,5 @@
 import type {RegistrationStatus} from '@/core/api/records/user';
+import {withoutBlanks} from '@/core/format/values';
 import {
   getFriendlyUsername,
   isSameUsername,
@@ -6,7 +7,6 @@ import {
   isValidUsername,
   pinProblemOf,
   removeFriendlyUsername,
-  withoutBlanks,
   type UsernameProblem,
 } from './credentials';
 

@@ -25,5 +25,3 @@ export const nameRule = {
   minLength: 2,
   passes: (answer: string) => /^[\p{L}\p{M}\s'’-]+$/u.test(answer) && /\p{L}/u.test(answer),
 } as const;
-
-export const withoutBlanks = (text: string) => text.replace(/\s/g, '');

@@ -1,15 +1,16 @@
-import {useState} from 'react';
-import {View} from 'react-native';
+import {useRef, useState} from 'react';
+import {ScrollView, View} from 'react-native';
 import type {BeneficiaryCredit} from '@/core/api/records/billing';
 import type {Money} from '@/core/api/records/money';
 import {currencyMask} from '@/core/format/masks';
 import {parsePhoneNumber} from '@/core/format/phone';
-import {textOf} from '@/core/format/values';
+import {textOf, unbroken} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import type {CurrencyInputValue} from '@/design-system/inputModel';
 import {RAVEN} from '@/design-system/theme/colors';
+import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {ZolvaAlert} from '@/design-system/ZolvaAlert';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
@@ -19,7 +20,7 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {MUTED, Section, SPACING} from '../components/layout';
 import {useBilingLimits} from './queries';
-import {DEFAULT_CAP, formatText, judgeLimit, randOf, unbroken} from './rules';
+import {DEFAULT_CAP, formatText, judgeLimit, randOf} from './rules';
 
 type LimitUpdateParams = {
   /** The number, with its present limit. */
@@ -38,15 +39,27 @@ declare module '@/core/navigation/routeParams' {
 
 export function CreditLimitUpdateScreen({route}: ScreenProps<'CreditLimitUpdateScreen'>) {
   const {beneficiaryCredit, isPersonalLimit, allocatedCredit} = route.params ?? {};
+  const insets = useSafeInsets();
+  const scroller = useRef<ScrollView>(null);
+  // The field and its button end the form, and stay in view when the keyboard or a warning takes up room.
+  const showEnd = () => scroller.current?.scrollToEnd({animated: false});
 
   return (
-    <ZolvaSafeAreaView customNavCloseButton="Close" navCloseButtonAlign="right">
-      <LimitForm
-        key={JSON.stringify(beneficiaryCredit)}
-        beneficiaryCredit={isRecord(beneficiaryCredit) ? beneficiaryCredit : undefined}
-        isPersonalLimit={String(isPersonalLimit) === 'true'}
-        allocatedCredit={allocatedCredit}
-      />
+    <ZolvaSafeAreaView customNavCloseButton="Close" navCloseButtonAlign="right" scrollEnabled={false}>
+      <ScrollView
+        ref={scroller}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{paddingBottom: insets.bottom}}
+        onLayout={showEnd}
+        onContentSizeChange={showEnd}>
+        <LimitForm
+          key={JSON.stringify(beneficiaryCredit)}
+          beneficiaryCredit={isRecord(beneficiaryCredit) ? beneficiaryCredit : undefined}
+          isPersonalLimit={String(isPersonalLimit) === 'true'}
+          allocatedCredit={allocatedCredit}
+        />
+      </ScrollView>
     </ZolvaSafeAreaView>
   );
 }

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {unbroken} from '@/core/format/values';
 import {navigate} from '@/core/navigation/navigationRef';
 import type {ParamsOf} from '@/core/navigation/routeParams';
 import {useWhileShown} from '@/core/navigation/useGoBack';
@@ -8,7 +9,6 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {OrvaneSans} from '@/design-tokens/enumerations';
 import {Text} from '@/platform/text';
 import {MUTED, SPACING} from '../components/layout';
-import {unbroken} from './rules';
 
 export const useOpenLimitUpdate = () =>
   useWhileShown((params: ParamsOf<'CreditLimitUpdateScreen'>) =>

@@ -1,6 +1,6 @@
 import type {BeneficiaryCredit} from '@/core/api/records/billing';
 import type {Money} from '@/core/api/records/money';
-import {formatRandAmountWithSpaces, parseCents} from '@/core/format/money';
+import {formatCents, formatRandAmountWithSpaces, parseCents} from '@/core/format/money';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 
@@ -16,11 +16,7 @@ export function randOf(money?: Money) {
 
 export const formatText = (money?: Money) => formatRandAmountWithSpaces(textOf(money?.displayName));
 
-export const formatValue = (money?: Money) =>
-  formatRandAmountWithSpaces(randOf(money)?.toFixed(2).replace(/\.00$/, ''));
-
-/** Keeps an amount inside a sentence on one line. */
-export const unbroken = (amount: string) => amount.replace(/ /g, '\u00A0');
+export const formatValue = (money?: Money) => formatCents(parseCents(money?.value) ?? 0);
 
 export const percentageOf = (part?: Money, whole?: Money) => (Number(randOf(part)) / Number(randOf(whole))) * 100 || 0;
 

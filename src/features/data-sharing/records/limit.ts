@@ -1,5 +1,5 @@
 import {convertValueToUnits, parseNumber} from '@/core/format/numbers';
-import type {LooseValue} from '@/core/format/values';
+import {withoutBlanks, type LooseValue} from '@/core/format/values';
 import {hasLimitValue} from './format';
 import {NO_LIMIT, type DataShareBeneficiary} from './records';
 
@@ -53,4 +53,4 @@ export function usedPercentageOf(beneficiary: DataShareBeneficiary) {
   return limit > 0 ? Math.min((usage / limit) * 100, 100) : 0;
 }
 
-export const transformMsisdn = (msisdn: string) => msisdn.replace(/\s/g, '').replace(/^0/, '27').replace(/^\+/, '');
+export const transformMsisdn = (msisdn: string) => withoutBlanks(msisdn).replace(/^0/, '27').replace(/^\+/, '');

@@ -1,5 +1,6 @@
 import type {ClosedNotification, InAppNotification} from '@/core/api/records/notification';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
+import {textOrNone, unbroken} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
 
 type Target = {navStack: string; navScreen: string; navParams: Record<string, unknown>};
@@ -10,13 +11,11 @@ export type NotificationCardItem = ClosedNotification & Target & {id: number; ke
 export const RATING = 'APP_RATING_APPLET';
 export const MISSED_PAYMENT = 'MISSED_PAYMENT_APPLET';
 
-const textIn = (value: unknown) => (typeof value === 'string' ? value : undefined);
-
 /** A member of the content, or of its first entry where it is a list. */
 export function contentField(content: unknown, name: string) {
   const entry: unknown = Array.isArray(content) ? content[0] : content;
   const value = isRecord(entry) ? entry[name] : undefined;
-  return typeof value === 'number' ? String(value) : textIn(value);
+  return typeof value === 'number' ? String(value) : textOrNone(value);
 }
 
 function targetOf(notification: InAppNotification): Target {
@@ -40,12 +39,12 @@ export const cardOf = (notification: InAppNotification, position: number): Notif
   id: position,
   key: position,
   msisdn: notification.msisdn,
-  title: textIn(notification.message),
-  action: textIn(notification.navLabel),
-  icon: textIn(notification.icon),
+  title: textOrNone(notification.message),
+  action: textOrNone(notification.navLabel),
+  icon: textOrNone(notification.icon),
   type: notification.appletId,
   appletId: notification.appletId,
-  theme: textIn(notification.status?.color)?.toLowerCase(),
+  theme: textOrNone(notification.status?.color)?.toLowerCase(),
   content: notification.content ?? {},
   ...targetOf(notification),
 });
@@ -53,7 +52,7 @@ export const cardOf = (notification: InAppNotification, position: number): Notif
 /** The number that ends a card's sentence, if its content names one. It never breaks across lines. */
 export function formatNumberLine({content}: NotificationCardItem) {
   const msisdn = contentField(content, 'msisdn')?.trim();
-  return msisdn ? `${formatPhoneNumberWithSpacing(msisdn)}!`.replaceAll(' ', '\u00a0') : '';
+  return msisdn ? unbroken(`${formatPhoneNumberWithSpacing(msisdn)}!`) : '';
 }
 
 /** The whole sentence of a card. A number out of a list stands on a line of its own. */

@@ -3,6 +3,7 @@ import type {ReactNode} from 'react';
 import {Image, Pressable, ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import type {PreLoginMenuItem} from '@/core/config/keys';
 import {ZdsIcon} from '@/component-package/ZdsIcon';
+import {textOrNone} from '@/core/format/values';
 import {ThemeContext} from '@/design-system/theme';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
@@ -140,8 +141,6 @@ function ReturningButtons({onLogin, onRegister}: Buttons) {
     </View>
   );
 }
-
-const textOrNone = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 function MenuEntry({item, onPress}: {item: PreLoginMenuItem; onPress: () => void}) {
   const title = textOrNone(item.title);

@@ -3,12 +3,12 @@ import type {HomeInternetLead, PlanDetails} from '@/core/api/records/plans';
 import {createLead, getTokenforLeadCreation} from '@/core/api/subscription';
 import {validateSouthAfricanId} from '@/core/format/identity';
 import {formatSANWithPrefixZero, formatSouthAfricanPhoneNumber, parseRecipient} from '@/core/format/phone';
-import {textOf} from '@/core/format/values';
+import {textOf, withoutBlanks} from '@/core/format/values';
 import {log} from '@/core/log';
 import {showLoading, showResult} from '@/core/stores/overlay';
 import type {ErrorData} from '@/core/stores/useErrors';
 import {applyMask} from '@/design-system/inputModel';
-import {nameRule, withoutBlanks, type Question} from '../questions';
+import {nameRule, type Question} from '../questions';
 
 export type LeadStep =
   'customerName' | 'customerSurname' | 'idNumber' | 'PassportNumber' | 'customerContactNumber' | 'customerEmailAddress';

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {tribeoMigrationRegistration} from '@/core/api/subscription';
 import {parseRecipient} from '@/core/format/phone';
+import {withoutBlanks} from '@/core/format/values';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useOrder} from '@/core/interaction/useOrder';
 import {log} from '@/core/log';
@@ -15,7 +16,7 @@ import {reloadAfterChange} from '../change/reloadAfterChange';
 import {PlanSheet, type SheetContent} from '../components/PlanSheet';
 import {QuestionStep, StepPage} from '../components/QuestionStep';
 import {reloadPlanDetails} from '../queries';
-import {checkAnswer, withoutBlanks} from '../questions';
+import {checkAnswer} from '../questions';
 import {ADULT_AGE, getAgeForIdNumber, OLDEST_AGE, outcomeOf, youthQuestions} from './rules';
 
 declare module '@/core/navigation/routeParams' {

@@ -1,5 +1,6 @@
 import type {LoyaltyRegistration} from '@/core/api/records/rewards';
 import {validateSouthAfricanId} from '@/core/format/identity';
+import {withoutBlanks} from '@/core/format/values';
 
 /** A text may fall short without deserving a message yet. */
 export type Verdict = {passes: boolean; message?: string};
@@ -24,7 +25,7 @@ export function checkIdNumber(text: string): Verdict {
 }
 
 export const checkPassport = (text: string) =>
-  verdictOf(text.replace(/\s/g, '').length >= 6, 'Please enter a valid Passport number');
+  verdictOf(withoutBlanks(text).length >= 6, 'Please enter a valid Passport number');
 
 /** The programme's own rule, looser than that of the login. */
 export const checkEmail = (text: string) =>
@@ -41,6 +42,6 @@ export function registrationOf({fullName, idType, documentNumber, email}: Answer
     email,
     tsAndCsAccepted: true,
     idType: idType ?? '',
-    idValue: documentNumber.replace(/\s/g, ''),
+    idValue: withoutBlanks(documentNumber),
   };
 }

@@ -10,6 +10,8 @@ export function parseJson(text: string | null | undefined): unknown {
   }
 }
 
+/** A list inside a server's answer; empty when something else stands in its place. */
+export const arrayOf = <Item>(list: readonly Item[] | null | undefined): Item[] => (Array.isArray(list) ? list : []);
+
 /** The records of a list inside a server's answer; none when something else stands in its place. */
-export const recordsOf = <Row>(list: readonly Row[] | null | undefined): Row[] =>
-  Array.isArray(list) ? (list.filter(isRecord) as Row[]) : [];
+export const recordsOf = <Row>(list: readonly Row[] | null | undefined): Row[] => arrayOf(list).filter(isRecord);

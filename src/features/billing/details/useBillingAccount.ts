@@ -2,7 +2,7 @@ import {useQuery} from '@tanstack/react-query';
 import {getBillingDetails} from '@/core/api/billing';
 import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import {textOf} from '@/core/format/values';
-import {recordsOf} from '@/core/helpers/json';
+import {arrayOf, recordsOf} from '@/core/helpers/json';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
 import {useDefaultRecord, useSegment} from '../account';
@@ -14,7 +14,7 @@ export type AccountFilterItem = {title: string; id: number; numbers: string[]};
 
 export const NUMBER_LINE = 29.5;
 
-const numbersOf = (list?: string[]) => (Array.isArray(list) ? list.map(textOf).filter(Boolean) : []);
+const numbersOf = (list?: string[]) => arrayOf(list).map(textOf).filter(Boolean);
 
 async function fetchAccount(account: string, segment: CustomerProfileType) {
   const reply = await getBillingDetails(account, segment);

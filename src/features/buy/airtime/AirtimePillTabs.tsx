@@ -2,7 +2,7 @@ import {ZdsCarousel} from '@/component-package/ZdsCarousel';
 import {ZdsTag} from '@/component-package/ZdsTag';
 import type {CatalogueDocument} from '@/core/api/records/catalogue';
 import {textOf} from '@/core/format/values';
-import {recordsOf} from '@/core/helpers/json';
+import {arrayOf, recordsOf} from '@/core/helpers/json';
 import {useIsDarkMode} from '@/design-system/theme';
 
 type AirtimePillTabsProps = {
@@ -13,7 +13,7 @@ type AirtimePillTabsProps = {
 
 function extractAirtimePills(catalogue: CatalogueDocument | null) {
   const labels = recordsOf(catalogue?.airtimeAndBundles).find(group => group.bearerType === 'Airtime')?.pillLists;
-  return [...new Set(Array.isArray(labels) ? labels.map(textOf) : [])]
+  return [...new Set(arrayOf(labels).map(textOf))]
     .map(label => ({id: label, value: parseFloat(label.replace(/[R\s,]/g, ''))}))
     .filter(({value}) => Number.isFinite(value));
 }

@@ -1,11 +1,11 @@
 import type {CatalogueBundle} from '@/core/api/records/catalogue';
 import {textOf} from '@/core/format/values';
-import {recordsOf} from '@/core/helpers/json';
+import {arrayOf, recordsOf} from '@/core/helpers/json';
 
 export const bundleIdOf = ({id, bundleName}: CatalogueBundle) => textOf(id) || textOf(bundleName);
 
 const transformPlatformIcons = ({socialIcons}: CatalogueBundle) =>
-  Array.isArray(socialIcons) ? socialIcons.filter(name => typeof name === 'string') : [];
+  arrayOf(socialIcons).filter(name => typeof name === 'string');
 
 function transformBundleLabels(bundle: CatalogueBundle) {
   const title = textOf(bundle.deal?.description);

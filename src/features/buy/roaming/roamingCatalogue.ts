@@ -1,7 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
 import {getRoamingCatalogueV2} from '@/core/api/products';
 import type {BearerGroup} from '@/core/api/records/catalogue';
-import {recordsOf} from '@/core/helpers/json';
+import {arrayOf, recordsOf} from '@/core/helpers/json';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {log} from '@/core/log';
 import {CATALOGUE_CONFIG} from '../queries';
@@ -10,7 +10,7 @@ async function fetchRoamingGroups(countryCode: string): Promise<BearerGroup[]> {
   try {
     const reply = await getRoamingCatalogueV2(countryCode);
     if (!reply) throw new Error('The answer was empty');
-    return Array.isArray(reply.roamingBundles) ? reply.roamingBundles.flat() : [];
+    return arrayOf(reply.roamingBundles).flat();
   } catch (error) {
     log.error(`Failed to fetch roaming catalogue for ${countryCode}:`, error);
     throw error;
@@ -32,7 +32,7 @@ export function useRoamingQuery(countryCode: string) {
 
 /** An answer with holes in it says nothing about whether the country is served. */
 export function availabilityOf(groups: BearerGroup[]) {
-  const subbearers = groups.flatMap(group => (Array.isArray(group?.subbearers) ? group.subbearers : []));
+  const subbearers = groups.flatMap(group => arrayOf(group?.subbearers));
   if (subbearers.some(subbearer => recordsOf(subbearer?.bundlesData).length > 0)) return 'available';
   return [...groups, ...subbearers].some(entry => entry === null) ? 'unreadable' : 'unavailable';
 }

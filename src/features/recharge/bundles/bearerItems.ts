@@ -1,6 +1,6 @@
 import type {CatalogueBundle, OlderBearerGroup} from '@/core/api/records/catalogue';
 import {textOf, type LooseValue} from '@/core/format/values';
-import {recordsOf} from '@/core/helpers/json';
+import {arrayOf, recordsOf} from '@/core/helpers/json';
 import {formatBundle, type FormattedBundle} from '@/features/buy';
 
 /** A heading, and the titles of the options under it. */
@@ -25,32 +25,33 @@ type Options = {
 const FIRST_BEARERS = ['data', 'airtime', 'voice', 'sms'];
 const RENEWING = ['recurring', 'autorenew'];
 
-export const lower = (text: LooseValue) => textOf(text).toLowerCase();
+export const lower = (value: LooseValue) => textOf(value).toLowerCase();
 
 export const findBearer = (items: RechargeBearerItem[], bundleType: string) =>
   items.find(item => lower(item.bundleType) === lower(bundleType));
 
-/** A record in the place of a text or a figure counts as absent. */
-const plain = <Value>(value: Value) => (typeof value === 'object' ? undefined : value);
+/** A member of the wrong kind counts as absent. */
+const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
+const figure = <Value>(value: Value) => (typeof value === 'number' || typeof value === 'string' ? value : undefined);
 
 function drawable(sent: CatalogueBundle, index: number): FormattedBundle {
   const bundle = formatBundle(sent);
   // In place and member by member, since a catalogue can hold thousands.
   bundle.id = String(index + 1);
-  bundle.value = plain(bundle.value);
-  bundle.type = plain(bundle.type);
-  bundle.value1 = plain(bundle.value1);
-  bundle.displayName1 = plain(bundle.displayName1);
-  bundle.text = plain(bundle.text);
-  bundle.bundleType = plain(bundle.bundleType);
-  bundle.bundleIcon = plain(bundle.bundleIcon);
-  bundle.bundleOrigin = plain(bundle.bundleOrigin);
-  bundle.catalogueType = plain(bundle.catalogueType);
-  bundle.serviceFee = plain(bundle.serviceFee);
+  bundle.value = figure(bundle.value);
+  bundle.type = text(bundle.type);
+  bundle.value1 = figure(bundle.value1);
+  bundle.displayName1 = text(bundle.displayName1);
+  bundle.text = text(bundle.text);
+  bundle.bundleType = text(bundle.bundleType);
+  bundle.bundleIcon = text(bundle.bundleIcon);
+  bundle.bundleOrigin = text(bundle.bundleOrigin);
+  bundle.catalogueType = text(bundle.catalogueType);
+  bundle.serviceFee = text(bundle.serviceFee);
   bundle.comboSize &&= recordsOf(bundle.comboSize).map(part => ({
     ...part,
-    value: plain(part.value),
-    uom: plain(part.uom),
+    value: figure(part.value),
+    uom: text(part.uom),
   }));
   bundle.socialIcons &&= [bundle.socialIcons].flat().map(textOf);
   return bundle;
@@ -64,8 +65,8 @@ function bearerItemOf(group: OlderBearerGroup, {isForContact}: Options): Recharg
     bundles: recordsOf(group.bundles)
       .map(drawable)
       .sort((one, other) => priceOf(one) - priceOf(other)),
-    hasFilters: Array.isArray(group.filters) && group.filters.length > 0,
-    filtersV2: (Array.isArray(group.filtersV2) ? group.filtersV2 : []).map(filters => ({
+    hasFilters: arrayOf(group.filters).length > 0,
+    filtersV2: arrayOf(group.filtersV2).map(filters => ({
       name: textOf(filters?.name),
       titles: recordsOf(filters?.filter)
         .map(({title}) => textOf(title))

@@ -1,6 +1,3 @@
-import {format} from 'date-fns/format';
-import {isValid} from 'date-fns/isValid';
-import {parseISO} from 'date-fns/parseISO';
 import type {PlanDetails, PricePlan} from '@/core/api/records/plans';
 import {parseCents} from '@/core/format/money';
 import {textOf, type LooseValue} from '@/core/format/values';
@@ -55,9 +52,3 @@ export function billingDateOf(details?: PlanDetails) {
 /** The cents of the amount that a text starts with, such as "R1 250,00" or "r 0.99 a day". */
 export const leadingCents = (text: LooseValue) =>
   parseCents(typeof text === 'number' ? text : /^\s*r?\s*(-?\d(?:[\d\s.,]*\d)?)/i.exec(textOf(text))?.[1]);
-
-/** A text that is no ISO date comes back as it came. */
-export function formatDay(text: LooseValue, month: 'MMM' | 'MMMM') {
-  const date = parseISO(textOf(text));
-  return isValid(date) ? format(date, `dd ${month} yyyy`) : textOf(text);
-}

@@ -1,6 +1,7 @@
 import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
 import type {PlanDetails, PricePlan} from '@/core/api/records/plans';
+import {formatDay} from '@/core/format/dates';
 import {sentenceCaseStyle} from '@/core/format/text';
 import {textOf, type LooseValue} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
@@ -11,7 +12,7 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {imageAssets} from '@/design-tokens/images';
 import {hexPearl} from '@/design-tokens/palette';
 import {DetailCard, DetailRow, DetailTitle} from '../components/DetailCard';
-import {allowanceOf, billingDateOf, formatDay, isPlexano, isRouterPlan, priceOf} from '../planFacts';
+import {allowanceOf, billingDateOf, isPlexano, isRouterPlan, priceOf} from '../planFacts';
 
 type ProductsItemListProps = {
   data: PlanDetails;

@@ -1,7 +1,5 @@
-import {format} from 'date-fns/format';
-import {isValid} from 'date-fns/isValid';
-import {parseISO} from 'date-fns/parseISO';
 import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
+import {formatDay} from '@/core/format/dates';
 import {formatSouthAfricanPhoneNumber, normalizePhoneNumberContactList, parseRecipient} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {refusalOf} from '@/core/gateway/replies';
@@ -21,15 +19,12 @@ const statusColors = {
 export type ReferralRow = ReturnType<typeof formatReferralList>[number];
 
 export const formatReferralList = (list?: Referral[]) =>
-  recordsOf(list).map(({referredMsisdn, transactionDate, status}) => {
-    const date = parseISO(textOf(transactionDate).replace(' ', 'T'));
-    return {
-      referredMsisdn: formatSouthAfricanPhoneNumber(referredMsisdn),
-      transactionDate: isValid(date) ? format(date, 'dd MMMM yyyy') : textOf(transactionDate),
-      status: textOf(status),
-      statusColor: lookUp(statusColors, textOf(status).toUpperCase()) ?? BROWN,
-    };
-  });
+  recordsOf(list).map(({referredMsisdn, transactionDate, status}) => ({
+    referredMsisdn: formatSouthAfricanPhoneNumber(referredMsisdn),
+    transactionDate: formatDay(transactionDate, 'MMMM'),
+    status: textOf(status),
+    statusColor: lookUp(statusColors, textOf(status).toUpperCase()) ?? BROWN,
+  }));
 
 const PENDING_LIMIT = 5;
 

@@ -1,18 +1,13 @@
 import {NavigationContext} from '@react-navigation/native';
-import {useContext, useEffect, useRef} from 'react';
+import {useContext} from 'react';
+import {useIsMounted} from '@/core/interaction/useIsMounted';
 import {goBackOrHome} from './navigationRef';
 
 /** Gives a way to ask later, as when an answer arrives, whether the caller is still there and its screen the one shown. */
 export function useIsStillShown() {
   const navigation = useContext(NavigationContext);
-  const hasGone = useRef(false);
-
-  useEffect(() => {
-    hasGone.current = false;
-    return () => void (hasGone.current = true);
-  }, []);
-
-  return () => !hasGone.current && (navigation?.isFocused() ?? true);
+  const isMounted = useIsMounted();
+  return () => isMounted() && (navigation?.isFocused() ?? true);
 }
 
 /**

@@ -1,6 +1,6 @@
-import {useEffect, useRef} from 'react';
 import {create} from 'zustand';
 import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
+import {useIsMounted} from '@/core/interaction/useIsMounted';
 import {onSignOut} from '@/core/session/signOuts';
 import {showResult} from '@/core/stores/overlay';
 import {renewGroupsOf} from './queries';
@@ -35,18 +35,14 @@ export async function runChange(change: Change, steps: () => Promise<void>, onFa
 
 /** Hands an outcome to the caller only while it is there. A failure then goes to the app's result sheet instead. */
 export function useOutcomes(show: (failure: Failure) => void) {
-  const isMounted = useRef(false);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => void (isMounted.current = false);
-  }, []);
+  const isMounted = useIsMounted();
 
   return {
     whileMounted(step: () => void) {
-      if (isMounted.current) step();
+      if (isMounted()) step();
     },
     showFailure(failure: Failure) {
-      if (isMounted.current) show(failure);
+      if (isMounted()) show(failure);
       else showResult({...TECHNICAL_ISSUE, title: failure.title, description: failure.description});
     },
   };

@@ -108,6 +108,8 @@ export function createSandbox() {
     return found;
   }
 
+  const calls = (operation: string) => journal.filter(entry => isOperation(operation, entry.path));
+
   return {
     state,
     journal,
@@ -115,7 +117,10 @@ export function createSandbox() {
     /** The token set of a fresh login, for tests that begin signed in. */
     tokensOf: (name: DemoName) => loginTokens(state, user(name)),
     /** The journal's entries for one operation. */
-    calls: (operation: string) => journal.filter(entry => isOperation(operation, entry.path)),
+    calls,
+    bodiesOf: (operation: string) => calls(operation).map(({body}) => body),
+    /** The number for which each call was made. */
+    customersOf: (operation: string) => calls(operation).map(({headers}) => headers['x-customer-id']),
     fail: (operation: string, fault: Fault) => void faults.set(operation, {...fault}),
     /** Ends one fault, or all. */
     heal: (operation?: string) => void (operation ? faults.delete(operation) : faults.clear()),

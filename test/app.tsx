@@ -3,7 +3,7 @@ import {keepSessionOf, type DemoName} from './session';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Dimensions} from 'react-native';
 import {App} from '@/app/App';
-import {navigateByName} from '@/core/navigation/navigationRef';
+import {navigateByName, navigationRef} from '@/core/navigation/navigationRef';
 import type {IRoutes, IRoutesStack} from '@/core/navigation/routeNames';
 
 beforeEach(() => {
@@ -38,3 +38,16 @@ export async function press(name: string | RegExp, times = 1) {
   for (let count = 0; count < times; count++) fireEvent.press(button);
   await pass();
 }
+
+/** Flips the switch of that name, `times` in quick succession, and waits for what follows. */
+export async function flip(name: string, times = 1) {
+  for (let count = 0; count < times; count++) fireEvent.press(screen.getByRole('switch', {name}));
+  await pass();
+}
+
+/** Types into the uppermost field with that label. */
+export const typeInto = (label: string, text: string) =>
+  fireEvent.changeText(screen.getAllByLabelText(label).at(-1)!, text);
+
+export const currentRoute = () => navigationRef.getCurrentRoute();
+export const currentScreen = () => currentRoute()?.name;

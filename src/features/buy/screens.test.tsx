@@ -1,9 +1,9 @@
-import {goTo, openAs, pass, press} from '@test/app';
+import {currentRoute, goTo, openAs, pass, press} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {setSelectedMsisdn} from '@/core/homeData/selectedNumber';
-import {goBack, navigationRef} from '@/core/navigation/navigationRef';
+import {goBack} from '@/core/navigation/navigationRef';
 
 const UNCONFIRMED = "We couldn't confirm your purchase.";
 const GLITCH = 'There was a technical glitch.';
@@ -11,7 +11,6 @@ const NOT_LOADED = "Bundles couldn't load";
 const DAILY = /^500.00 MB, /;
 const LOST = {isCarriedOut: true, reply: 'offline'} as const;
 
-const route = () => navigationRef.getCurrentRoute();
 const payAtOnce = () => (sandbox.state.config.FEATURE_NEW_DESIGN_DISABLE_PAYMENT_METHODS_SCREEN = undefined);
 
 async function chooseTab(name: string) {
@@ -64,7 +63,7 @@ describe('paying at once', () => {
 
     expect(sandbox.calls('payment')).toHaveLength(1);
     expect(screen.getByText(text)).toBeVisible();
-    expect(route()?.name).toBe('BuyVoiceScreen');
+    expect(currentRoute()?.name).toBe('BuyVoiceScreen');
     expect(sandbox.calls('dashboard').length - dashboards).toBe(reloads);
   });
 
@@ -120,7 +119,10 @@ describe('a buy view', () => {
     await openAs('prepaid', 'BuyStack', 'BuySocialScreen');
     await press('Monthly');
     await press(/^1.00 GB, /);
-    expect(route()).toMatchObject({name: 'ProvisionsSelectorScreen', params: {bundle: {catalogueType: 'Social'}}});
+    expect(currentRoute()).toMatchObject({
+      name: 'ProvisionsSelectorScreen',
+      params: {bundle: {catalogueType: 'Social'}},
+    });
   });
 });
 
@@ -180,7 +182,7 @@ describe('airtime', () => {
     }
     await press('Buy now', 2);
     expect(sandbox.calls('makePayment')).toMatchObject([{body: {bundlePrice: {value: 12, displayName: 'R12'}}}]);
-    expect(route()?.name).toBe('WebviewScreen');
+    expect(currentRoute()?.name).toBe('WebviewScreen');
   });
 
   test('says so when the field was emptied, and when the payment fails', async () => {

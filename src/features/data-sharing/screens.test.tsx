@@ -1,9 +1,9 @@
-import {goTo, openAs, pass, press} from '@test/app';
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {currentScreen, flip, goTo, openAs, pass, press} from '@test/app';
+import {act, screen} from '@testing-library/react-native';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {readSelectedMsisdn} from '@/core/homeData/selectedNumber';
-import {goBack, navigationRef, returnTo} from '@/core/navigation/navigationRef';
+import {goBack, returnTo} from '@/core/navigation/navigationRef';
 import {queryClient} from '@/core/query/queryClient';
 import {ZolvaPicker} from '@/design-system/ZolvaPicker';
 import type {Fault} from '../../../sandbox/faults';
@@ -34,7 +34,6 @@ afterEach(() => jest.restoreAllMocks());
 const row = (end: number) => new RegExp(`083 000 00${end}`);
 const optInSwitch = () => screen.getByRole('switch', {name: 'Share my data'});
 const wheel = (unit: string) => screen.getByRole('slider', {name: unit});
-const currentScreen = () => navigationRef.getCurrentRoute()?.name;
 
 async function openLanding(set: SetName) {
   await openAs('sharer', SETS[set][0], SETS[set][1]);
@@ -44,11 +43,6 @@ async function openLanding(set: SetName) {
 async function manage(set: SetName, end: number) {
   await openLanding(set);
   await press(row(end));
-}
-
-async function flip(name: string, times = 1) {
-  for (let count = 0; count < times; count++) fireEvent.press(screen.getByRole('switch', {name}));
-  await pass();
 }
 
 async function turn(arrow: string) {

@@ -10,7 +10,6 @@ const GLITCH = 'There was a technical glitch.';
 const TECHNICAL_ISSUE = 'There seems to be a technical issue.';
 
 const see = (text: string | RegExp) => expect(screen.getAllByText(text).at(-1)).toBeOnTheScreen();
-const numbersOf = (operation: string) => sandbox.calls(operation).map(({headers}) => headers['x-customer-id']);
 
 const failures = [
   ['refused', {status: 500}],
@@ -42,7 +41,7 @@ describe('a plan change', () => {
     see(GLITCH);
     await press('Try again');
     see('You cannot change your plan at this time.');
-    expect(numbersOf('changePricePlan')).toEqual([DEFAULT, DEFAULT, DEFAULT]);
+    expect(sandbox.customersOf('changePricePlan')).toEqual([DEFAULT, DEFAULT, DEFAULT]);
   });
 
   test.each([
@@ -64,7 +63,7 @@ describe('a plan change', () => {
     await press(/Vrylo/);
     await press('Switch plan', 2);
     see('You need more airtime to move to Orvane Vrylo.');
-    expect(numbersOf('changePricePlan')).toEqual([LOW_AIRTIME]);
+    expect(sandbox.customersOf('changePricePlan')).toEqual([LOW_AIRTIME]);
   });
 
   test.each([{status: 500}, {body: []}])('offers a refresh when the list of plans gives %j', async fault => {
@@ -93,7 +92,7 @@ describe('ending Plexano', () => {
     await press('Cancel plan');
     await press('Cancel plan', 2);
     see(GLITCH);
-    expect(numbersOf('cancelPricePlan')).toEqual([PLEXANO]);
+    expect(sandbox.customersOf('cancelPricePlan')).toEqual([PLEXANO]);
   });
 
   test('keeps its outcome on show when the plan cannot be loaded again', async () => {
@@ -115,7 +114,7 @@ test.each([
   sandbox.fail('plexanoPayment', fault);
   await press('Pay now', 2);
   see(text);
-  expect(numbersOf('plexanoPayment')).toEqual([PLEXANO]);
+  expect(sandbox.customersOf('plexanoPayment')).toEqual([PLEXANO]);
 });
 
 test.each([...failures, ['answered with nothing', {reply: 'empty'}] as const])(
@@ -130,7 +129,7 @@ test.each([...failures, ['answered with nothing', {reply: 'empty'}] as const])(
     await type('jo@example.com', 2);
     expect(sandbox.calls('dashboard')).toHaveLength(dashboards + 1);
     see('You can’t change your plan at this time.');
-    expect(numbersOf('tribeoMigrationRegistration')).toEqual([DEFAULT]);
+    expect(sandbox.customersOf('tribeoMigrationRegistration')).toEqual([DEFAULT]);
   },
 );
 
@@ -166,7 +165,7 @@ test('unsubscribing gives up at the third failure, and a later success leads to 
     await press('Done');
   }
   see('CANCELLED');
-  expect(numbersOf('cancelSubscription')).toEqual(attempts.map(() => DEFAULT));
+  expect(sandbox.customersOf('cancelSubscription')).toEqual(attempts.map(() => DEFAULT));
 });
 
 test.each([

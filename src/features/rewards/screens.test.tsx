@@ -1,11 +1,11 @@
-import {goTo, openAs, pass, press} from '@test/app';
+import {currentScreen, goTo, openAs, pass, press} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {useDashboardApplets} from '@/core/applets/useDashboardApplets';
 import {campaignsDefaultList} from '@/core/defaults/campaigns';
 import {readSelectedMsisdn} from '@/core/homeData/selectedNumber';
-import {goBack, navigateByName, navigationRef} from '@/core/navigation/navigationRef';
+import {goBack, navigateByName} from '@/core/navigation/navigationRef';
 import {triggerLoginRedirect} from '@/core/session/session';
 import {appStorage} from '@/core/storage/appStorage';
 import {useViewState} from '@/core/stores/useViewState';
@@ -14,7 +14,6 @@ const DEFAULT = '27830000130';
 const LINKED = '27830000131';
 const UNCONFIRMED = "We couldn't confirm your purchase.";
 
-const currentScreen = () => navigationRef.getCurrentRoute()?.name;
 const viewsOf = (name: string) => phone.analyticsEvents.filter(({fields}) => Object.values(fields).includes(name));
 
 async function switchNumber(from: string, to: string) {

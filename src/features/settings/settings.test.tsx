@@ -1,4 +1,4 @@
-import {goTo, openAs, pass, press} from '@test/app';
+import {goTo, openAs, pass, press, typeInto} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {act, fireEvent, screen} from '@testing-library/react-native';
@@ -6,7 +6,6 @@ import {goBack, goHome} from '@/core/navigation/navigationRef';
 import {biometryUserEnabled} from '@/core/session/biometrics';
 import {useAppStore} from '@/core/stores/useAppStore';
 
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const isEnabled = (name: string) => screen.queryByRole('button', {name, disabled: false}) !== null;
 const toggle = (name: string) => screen.getByRole('switch', {name});
 
@@ -27,7 +26,7 @@ test('only a name of three letters or digits is sent', async () => {
     ['ab1', true, false],
     [' ab ', true, false],
   ] as const) {
-    type('Display name', name);
+    typeInto('Display name', name);
     expect([name, isEnabled('Update'), !!screen.queryByText('Invalid display name')]).toEqual([
       name,
       canUpdate,
@@ -51,7 +50,7 @@ test('a deleted profile leaves no name in the stored user', async () => {
   const storedName = () => useAppStore.getState().appStoreZust.userData?.displayName;
   sandbox.state.config.TOGGLE_APP_RATING = 'false';
   await openAs('prepaid', 'SettingsStack', 'ChangeDisplayNameScreen');
-  type('Display name', 'Ann');
+  typeInto('Display name', 'Ann');
   await press('Update');
   await press('Done');
   expect(storedName()).toBe('Ann');
@@ -64,7 +63,7 @@ test('a deleted profile leaves no name in the stored user', async () => {
 test('a deregistration that fails after the user has left is still told', async () => {
   sandbox.fail('deregisterDisability', {status: 500, delay: 1000});
   await openAs('prepaid', 'SettingsStack', 'DeregisterScreen');
-  type('Reason', 'Moved');
+  typeInto('Reason', 'Moved');
   await press('Deregister');
   act(goBack);
   await pass(1000);
@@ -100,16 +99,16 @@ test('the registration takes only a mobile number, also from the phone book, and
   await openAs('prepaid', 'SettingsStack', 'DisabilityScreen');
   await press('Register');
   await press('Yes, I have a disability');
-  type('Cellphone number', '1234567890');
+  typeInto('Cellphone number', '1234567890');
   expect(isEnabled('Continue')).toBe(false);
   await press('Choose from contacts');
   await press(/Ann/);
   expect(screen.getByLabelText('Cellphone number')).toHaveDisplayValue('083 123 4567');
   await press('Continue', 2);
 
-  type('eMail address', 'a@b.example');
+  typeInto('eMail address', 'a@b.example');
   expect(isEnabled('Continue')).toBe(true);
-  type('eMail address', 'a@b');
+  typeInto('eMail address', 'a@b');
   expect(isEnabled('Continue')).toBe(false);
   expect(screen.queryByText('Please enter a valid email address')).toBeNull();
 });

@@ -1,7 +1,7 @@
-import {goTo, openAs, pass, press} from '@test/app';
+import {flip, goTo, openAs, pass, press} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 import {goBack} from '@/core/navigation/navigationRef';
 import {roamingOf} from '../../../../sandbox/services/roaming';
 import {findLine} from '../../../../sandbox/state';
@@ -15,11 +15,6 @@ const openSwitches = (msisdn: string) => openAs('traveller', 'RoamingStack', 'Ro
 const freeSwitches = () =>
   screen.queryAllByRole('switch', {disabled: false}).map(({props}) => props.accessibilityLabel ?? props['aria-label']);
 const statusCalls = () => sandbox.calls('subscriberRoamingStatus').length;
-
-async function flip(name: string) {
-  fireEvent.press(screen.getByRole('switch', {name}));
-  await pass();
-}
 
 test.each([
   ['off, no record', AT_HOME, undefined, ['Full roaming', 'SMS roaming'], false],

@@ -1,9 +1,9 @@
 import {showAs} from '@test/host';
-import {pass, press} from '@test/app';
+import {currentRoute, pass, press} from '@test/app';
 import {drag} from '@test/drag';
 import {sandbox} from '@test/sandbox';
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {goBack, navigationRef} from '@/core/navigation/navigationRef';
+import {goBack} from '@/core/navigation/navigationRef';
 import {saveCatalogueItem, useInstantRechargeFetch, type FormattedBundle} from '@/features/buy';
 import {AppletWidget_InstantRecharge} from './AppletWidget_InstantRecharge';
 
@@ -22,7 +22,6 @@ const airtime = {
 } as const;
 const bundle = {catalogueType: 'Data', value: 1, displayName1: 'R85', rechargeType: 'Once-off'} as FormattedBundle;
 
-const route = () => navigationRef.getCurrentRoute();
 const swipe = (way = 160) => drag('instant-recharge-handle', way);
 
 async function showWith(favourite: Parameters<typeof saveCatalogueItem>[0]) {
@@ -34,7 +33,7 @@ test('it invites to choose a favourite, then shows the newest, and leads a swipe
   await showAs('prepaid', <AppletWidget_InstantRecharge />);
   fireEvent.press(screen.getByText('Select your favourite bundle for'));
   await pass();
-  expect(route()?.name).toBe('InstantRechargeScreen');
+  expect(currentRoute()?.name).toBe('InstantRechargeScreen');
 
   await saveCatalogueItem(airtime);
   await pass(50);
@@ -45,13 +44,13 @@ test('it invites to choose a favourite, then shows the newest, and leads a swipe
   expect(screen.getByText('R85')).toBeVisible();
 
   await press('Change your favourite bundle');
-  expect(route()).toMatchObject({name: 'InstantRechargeEditScreen', params: {isNew: false}});
+  expect(currentRoute()).toMatchObject({name: 'InstantRechargeEditScreen', params: {isNew: false}});
   act(goBack);
   await pass();
 
   await swipe();
   await pass(800);
-  expect(route()).toMatchObject({name: 'PayScreen', params: {selectedBundle: bundle, rechargeType: 'Once-off'}});
+  expect(currentRoute()).toMatchObject({name: 'PayScreen', params: {selectedBundle: bundle, rechargeType: 'Once-off'}});
 });
 
 test('only a long swipe buys airtime: once, and for the default number', async () => {
@@ -68,7 +67,7 @@ test('only a long swipe buys airtime: once, and for the default number', async (
   await pass(3000);
 
   expect(sandbox.calls('makePayment')).toMatchObject([{body: {beneficiaryId: '27830000001', bundlePrice: amount}}]);
-  expect(route()).toMatchObject({name: 'WebviewScreen', params: {url: expect.stringContaining('checkout')}});
+  expect(currentRoute()).toMatchObject({name: 'WebviewScreen', params: {url: expect.stringContaining('checkout')}});
 });
 
 test('whoever leaves right after the swipe buys nothing', async () => {
@@ -90,6 +89,6 @@ test.each([{status: 500}, {reply: 'empty'}, {body: {statusMessage: 'Success'}}] 
 
     await swipe();
     await pass(1000);
-    expect(route()?.name).toBe('WebviewScreen');
+    expect(currentRoute()?.name).toBe('WebviewScreen');
   },
 );

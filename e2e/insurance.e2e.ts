@@ -56,7 +56,8 @@ journey('a phone is quoted by brand and model, after a dead end', async ({page, 
   await eventually(async () => assert.equal(await cards(page).count(), 4));
   await choose(page, 'Pro Max');
   await see(page, 'Choose the cover that fits your lifestyle.');
-  await button(page, 'Back').first().click();
+  assert.equal(await button(page, 'Back').count(), 1);
+  await press(page, 'Back');
   await see(page, 'Choose the device model.');
 });
 

@@ -91,11 +91,15 @@ describe('the quote wizard', () => {
 });
 
 describe('the call-back request', () => {
-  async function reachConsent(luck: number) {
+  async function reachCellphone() {
     await openWizard('InsuranceCallMeBackScreen');
     await choose('Other');
     type('Please describe your request.', '  My screen is cracked ');
     await press('Continue', 2);
+  }
+
+  async function reachConsent(luck: number) {
+    await reachCellphone();
     type('Confirm your cellphone number.', '0821234567');
     await press('Continue', 2);
     type('What is your policy number?', '12-345 678-90');
@@ -120,6 +124,15 @@ describe('the call-back request', () => {
     await pass(2200);
     expect(screen.getByText(outcome)).toBeVisible();
     expect(completed()).toHaveLength(entries);
+  });
+
+  test('a number that was cut short or is no mobile one cannot be called back', async () => {
+    await reachCellphone();
+    const accepted = ['2782123456', '1821234567', '082123456', '821234567', '0821234567'].filter(text => {
+      type('Confirm your cellphone number.', text);
+      return screen.queryByRole('button', {name: 'Continue', disabled: false});
+    });
+    expect(accepted).toEqual(['821234567', '0821234567']);
   });
 
   test('a dismissed submission completes with its own slot and leaves a later sheet alone', async () => {

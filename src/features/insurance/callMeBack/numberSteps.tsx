@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {formatSouthAfricanPhoneNumber, isValidSouthAfricanNumber} from '@/core/format/phone';
+import {parseRecipient} from '@/core/format/phone';
 import {digitsOf} from '@/core/format/values';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
@@ -21,7 +21,8 @@ type Question = {
 const cellphone: Question = {
   heading: 'Confirm your cellphone number.',
   field: {name: 'CellphoneInput', inputType: 'cellphone', placeholder: '000 000 0000', maxLength: 12, required: true},
-  isValid: text => isValidSouthAfricanNumber(formatSouthAfricanPhoneNumber(text)),
+  // The leading zero may be left out.
+  isValid: text => Boolean(parseRecipient(text) ?? parseRecipient(`0${text}`)),
   error: 'Enter a valid ccellphone number.',
 };
 

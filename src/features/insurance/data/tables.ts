@@ -22,80 +22,42 @@ export const devices: InsuranceDevice[] = [
   {id: 7, type: 'Other', icon: 'Phone', description: 'some really long description'},
 ];
 
+const modelOf = (id: number, brand: string, name: string): InsuranceDeviceModel => ({
+  id,
+  name,
+  brand,
+  title: name,
+  description: name,
+  image: null,
+});
+
 export const brands: {deviceType: string; rows: InsuranceBrand[]} = {
   deviceType: 'Phone',
-  rows: [
-    {id: 1, name: 'Apple', manufacturer: 'Apple'},
-    {id: 2, name: 'Samsung', manufacturer: 'Samsung'},
-    {id: 3, name: 'Huawei', manufacturer: 'Huawei'},
-    {id: 4, name: 'Xiaomi', manufacturer: 'Xiaomi'},
-    {id: 5, name: 'Google', manufacturer: 'Google'},
-    {id: 6, name: 'OnePlus', manufacturer: 'OnePlus'},
-    {id: 7, name: 'Motorola', manufacturer: 'Motorola'},
-    {id: 8, name: 'Nokia', manufacturer: 'Nokia'},
-  ],
+  rows: ['Apple', 'Samsung', 'Huawei', 'Xiaomi', 'Google', 'OnePlus', 'Motorola', 'Nokia'].map((name, index) => ({
+    id: index + 1,
+    name,
+    manufacturer: name,
+  })),
 };
 
-export const models: {brandId: number; rows: InsuranceDeviceModel[]} = {
+export const models = {
   brandId: 1,
   rows: [
-    {id: 1, name: 'iPhone 11', brand: 'Apple', title: 'iPhone 11', description: 'iPhone 11', image: null},
-    {id: 2, name: 'iPhone 12', brand: 'Apple', title: 'iPhone 12', description: 'iPhone 12', image: null},
-    {id: 3, name: 'iPhone 13', brand: 'Apple', title: 'iPhone 13', description: 'iPhone 13', image: null},
-    {id: 4, name: 'iPhone 14', brand: 'Apple', title: 'iPhone 14', description: 'iPhone 14', image: null},
-    {
-      id: 5,
-      name: 'iPhone 14 Plus',
-      brand: 'Apple',
-      title: 'iPhone 14 Plus',
-      description: 'iPhone 14 Plus',
-      image: null,
-    },
-    {id: 6, name: 'iPhone 14 Pro', brand: 'Apple', title: 'iPhone 14 Pro', description: 'iPhone 14 Pro', image: null},
-    {
-      id: 7,
-      name: 'iPhone 14 Pro Max',
-      brand: 'Apple',
-      title: 'iPhone 14 Pro Max',
-      description: 'iPhone 14 Pro Max',
-      image: null,
-    },
-  ],
+    'iPhone 11',
+    'iPhone 12',
+    'iPhone 13',
+    'iPhone 14',
+    'iPhone 14 Plus',
+    'iPhone 14 Pro',
+    'iPhone 14 Pro Max',
+  ].map((name, index) => modelOf(index + 1, 'Apple', name)),
 };
 
-export const routers: InsuranceDeviceModel[] = [
-  {
-    id: 1,
-    name: 'MR50G AC1900 Wireless Dual Band Gigabit Router',
-    brand: 'Mercusys',
-    title: 'MR50G AC1900 Wireless Dual Band Gigabit Router',
-    description: 'MR50G AC1900 Wireless Dual Band Gigabit Router',
-    image: null,
-  },
-  {
-    id: 2,
-    name: 'MR50G AC1900 Wireless Dual Band Gigabit Router',
-    brand: 'Mercusys',
-    title: 'MR50G AC1900 Wireless Dual Band Gigabit Router',
-    description: 'MR50G AC1900 Wireless Dual Band Gigabit Router',
-    image: null,
-  },
-  {
-    id: 3,
-    name: 'Archer C54 AC1200 Dual Band Wi-Fi Router',
-    brand: 'TP-Link',
-    title: 'Archer C54 AC1200 Dual Band Wi-Fi Router',
-    description: 'Archer C54 AC1200 Dual Band Wi-Fi Router',
-    image: null,
-  },
-  {
-    id: 4,
-    name: 'Archer C54 AC1200 Dual Band Wi-Fi Router',
-    brand: 'TP-Link',
-    title: 'Archer C54 AC1200 Dual Band Wi-Fi Router',
-    description: 'Archer C54 AC1200 Dual Band Wi-Fi Router',
-    image: null,
-  },
+export const routers = [
+  modelOf(1, 'Mercusys', 'MR50G AC1900 Wireless Dual Band Gigabit Router'),
+  modelOf(2, 'Mercusys', 'MR50G AC1900 Wireless Dual Band Gigabit Router'),
+  modelOf(3, 'TP-Link', 'Archer C54 AC1200 Dual Band Wi-Fi Router'),
+  modelOf(4, 'TP-Link', 'Archer C54 AC1200 Dual Band Wi-Fi Router'),
 ];
 
 export const quotes: InsuranceQuote[] = [

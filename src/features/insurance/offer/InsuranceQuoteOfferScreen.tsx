@@ -28,13 +28,17 @@ const veil = {
   locations: [0, 0.129, 0.396, 1],
 };
 
-/** The cover plans and the ways to the insurer. Also a step of the quote wizard. It looks the same in both themes. */
-export function InsuranceQuoteOfferScreen() {
+type OfferProps = {
+  /** Inside the quote wizard, whose bar stands in place of the page's own. */
+  isStep?: boolean;
+};
+
+/** The cover plans and the ways to the insurer. It looks the same in both themes. */
+export function InsuranceQuoteOfferScreen({isStep}: OfferProps) {
   const {width, showDrawer: isWide} = useAppDimensions(state => state.appDimensions);
   const insets = useSafeInsets();
   const plans = useStepLoad(() => coverPlans, LOAD_WAIT);
   const [activeIndex, setActiveIndex] = useState(0);
-  const goBack = useGoBack();
   const open = useGuardedAction(openInsurerPage);
 
   if (!plans) return <AppLoadingScreen blurBg />;
@@ -42,17 +46,11 @@ export function InsuranceQuoteOfferScreen() {
   return (
     <ThemeContext value={false}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scroller}>
-        <View style={[styles.page, {paddingBottom: insets.bottom + 32}]}>
+        <View style={[styles.page, isStep && styles.step, {paddingBottom: insets.bottom + 32}]}>
           <GradientFill colors={[plans[activeIndex]?.primaryColor ?? COVER_BLUE, COVER_BLUE]} />
           <GradientFill {...veil} />
           <View style={[styles.column, isWide && styles.roomForArrows]}>
-            <View style={[styles.sides, styles.header]}>
-              <ZolvaIcon icon="ChevronLeft" aria-label="Back" customSize={24} customColor={PEARL} onPress={goBack} />
-              <ZolvaText customSize={22} align="center" colorFixed={PEARL}>
-                Insurance
-              </ZolvaText>
-              <ZolvaIcon icon="Close" customSize={24} customColor={PEARL} onPress={goBack} />
-            </View>
+            {!isStep && <Header />}
             <ZolvaHeading size="large" colorFixed={PEARL} paddingBottom={false} style={styles.sides}>
               Choose the cover that fits your lifestyle.
             </ZolvaHeading>
@@ -122,9 +120,23 @@ export function InsuranceQuoteOfferScreen() {
   );
 }
 
+function Header() {
+  const goBack = useGoBack();
+  return (
+    <View style={[styles.sides, styles.header]}>
+      <ZolvaIcon icon="ChevronLeft" aria-label="Back" customSize={24} customColor={PEARL} onPress={goBack} />
+      <ZolvaText customSize={22} align="center" colorFixed={PEARL}>
+        Insurance
+      </ZolvaText>
+      <ZolvaIcon icon="Close" customSize={24} customColor={PEARL} onPress={goBack} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   scroller: {flexGrow: 1},
   page: {flexGrow: 1, overflow: 'hidden', paddingTop: 60, borderBottomLeftRadius: 24, borderBottomRightRadius: 24},
+  step: {paddingTop: 24, borderTopLeftRadius: 24, borderTopRightRadius: 24},
   column: {alignSelf: 'center', width: '100%', maxWidth: 720, gap: 24},
   roomForArrows: {paddingHorizontal: 48},
   sides: {paddingHorizontal: 16},

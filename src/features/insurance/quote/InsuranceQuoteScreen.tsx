@@ -50,7 +50,7 @@ export function InsuranceQuoteScreen() {
       case QuoteStep.CyberSim:
         return <CyberSimInsurance onContinue={name => chooseModel({name, brandName: 'cyber sim'})} />;
       case QuoteStep.QuoteOffer:
-        return <InsuranceQuoteOfferScreen />;
+        return <InsuranceQuoteOfferScreen isStep />;
       case QuoteStep.QuoteConfirm:
         return <QuoteConfirm device={device} model={model} quoteId={0} goToEdit={stepBack} onError={onError} />;
     }

@@ -5,20 +5,19 @@ import {at, bothSides, box, disc, downward, faded, ground, line, oval, picture, 
 import {logo, words} from './kit/signs';
 import {aeroplane, globe} from './kit/things';
 
-/** Shown cut to a circle, with no other label. */
+/** Shown with no other label. A phone sees only the middle 340 of its width. */
 function roamingTile(state: 'ON' | 'OFF', fill: string, print: string) {
   const isOn = state === 'ON';
   return picture(
-    190,
+    600,
     190,
     ground(fill),
-    at(95, 204, isOn ? globe() : globe('#7F8A8F', steel), 1.5),
-    isOn && line('M22 142Q44 116 74 111', print, 2, '0 6'),
-    at(108, 110, aeroplane(isOn ? coral : '#7F8A8F'), 0.56, -6),
-    cloud(152, 134, 36),
-    words('ROAMING', 95, 54, 16, print),
-    box(68, 62, 54, 24, print, 12),
-    words(state, 95, 79.5, 15, print === ink ? (isOn ? sun : white) : ink),
+    at(385, 105, isOn ? globe() : globe('#7F8A8F', steel), 1.1),
+    at(388, 62, aeroplane(isOn ? coral : '#7F8A8F'), 0.9, -6),
+    cloud(430, 140, 48),
+    words('ROAMING', 225, 84, 28, print),
+    box(183, 97, 84, 38, print, 19),
+    words(state, 225, 124.5, 24, print === ink ? (isOn ? sun : white) : ink),
   );
 }
 

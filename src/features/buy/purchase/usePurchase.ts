@@ -26,6 +26,7 @@ const CHANGED_BY_PURCHASE = [
   'remainingBalanceTypes',
   'recentTransactions',
   'helvobucksBalances',
+  'kuvoBalance',
 ];
 
 /** Renews the dashboard, and with it the balances and history of any screen that waits underneath. */

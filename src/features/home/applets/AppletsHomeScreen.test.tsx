@@ -83,10 +83,10 @@ test('a removed applet stays away until the add screen brings it back; the back 
 
 test('a widget that has withdrawn does not come back with the next dashboard', async () => {
   await openAs('prepaid');
-  phone.asyncStore.set('AppletWidget_Kuvo', JSON.stringify({value: 5, displayName: 'R5'}));
+  phone.asyncStore.set('AppletWidget_Kuvo', JSON.stringify({value: 1234.5, displayName: 'R1234.50'}));
   sandbox.fail('kuvoBalance', {status: 500, delay: 1000});
   await show(<AppletsHomeScreen />);
-  expect(screen.getByText('R5')).toBeVisible();
+  expect(screen.getByText('R1 234,50')).toBeVisible();
 
   await pass(1000);
   sandbox.state.lines[0]!.airtimeCents += 100;

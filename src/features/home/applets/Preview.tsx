@@ -15,28 +15,21 @@ type PreviewProps = {applet: Applet; gridWidth: number; scale?: number; children
 export function Preview({applet, gridWidth, scale = 1, children}: PreviewProps) {
   const width = itemWidthOf(applet.fullWidth, gridWidth);
   const height = applet.customHeight ?? ZolvaConst.appletDefaultHeight;
-  // A view is scaled about its middle, so each side moves in by this share.
-  const shrinkage = (1 - scale) / 2;
 
   return (
     <View {...inert} style={styles.preview}>
       <ZolvaText customSize={12} mutedOpacity={0.64} numberOfLines={1}>
         {applet.title}
       </ZolvaText>
-      <View style={{width: width * scale, height: height * scale}}>
-        <View
-          style={[
-            styles.scaled,
-            {width, height, left: -width * shrinkage, top: -height * shrinkage, transform: [{scale}]},
-          ]}>
-          {children}
-        </View>
+      <View style={[styles.frame, {width: width * scale, height: height * scale}]}>
+        <View style={{width, height, transform: [{scale}]}}>{children}</View>
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  preview: {gap: 2, pointerEvents: 'none'},
-  scaled: {position: 'absolute'},
+  preview: {gap: 4, pointerEvents: 'none'},
+  // A view is scaled about its middle.
+  frame: {alignItems: 'center', justifyContent: 'center'},
 });

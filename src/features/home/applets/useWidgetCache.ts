@@ -4,15 +4,18 @@ import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {appStorage} from '@/core/storage/appStorage';
 import type {STORAGE_KEY_APPLETS} from '@/core/storage/keys';
 
+const isFilled = (answer: unknown) => isRecord(answer) && Object.keys(answer).length > 0;
+
 /** The answer to show: the fresh one, which is also stored, or until then the default number's last one. */
-export function useWidgetCache<Answer extends object>(key: keyof typeof STORAGE_KEY_APPLETS, fresh?: Answer | null) {
+export function useWidgetCache<Answer extends object>(key: keyof typeof STORAGE_KEY_APPLETS, given?: Answer | null) {
+  const fresh = isFilled(given) ? given : undefined;
   const msisdn = useDefaultMsisdn();
   const [held, setHeld] = useState<{msisdn: string; answer: Answer}>();
   if (fresh && held?.answer !== fresh) setHeld({msisdn, answer: fresh});
 
   useEffect(() => {
     void appStorage<Answer>({key, type: 'getItem'}).then(answer => {
-      if (isRecord(answer)) setHeld(live => (live?.msisdn === msisdn ? live : {msisdn, answer}));
+      if (answer && isFilled(answer)) setHeld(live => (live?.msisdn === msisdn ? live : {msisdn, answer}));
     });
   }, [key, msisdn]);
 

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 import type {CardPressEvent} from '@/design-system/ZolvaCard';
 
 /** Whether a widget has something to show. It may say so many times. */
-export type HostAction = 'addApplet' | 'removeApplet';
+type HostAction = 'addApplet' | 'removeApplet';
 
 /** What every applet widget can be given by its host. */
 export type AppletWidgetProps = {

@@ -79,7 +79,7 @@ export function CardFrame({item, minHeight, isStacked, onAction, onCloseCard, ch
         </TapArea>
         <DimmingPressable
           role="button"
-          aria-label={`Close: ${item.title}`}
+          aria-label={item.title ? `Close: ${item.title}` : 'Close'}
           onPress={() => onCloseCard(item)}
           style={[styles.close, {borderColor: hexToRGB(ink, 0.16)}]}>
           <ZdsIcon name="Close" size={16} colour={hexToRGB(ink, 0.64)} />

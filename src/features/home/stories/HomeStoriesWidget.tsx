@@ -81,6 +81,7 @@ function Tiles({groups}: {groups: SessionStory[]}) {
               width={TILE_WIDTH}
               minHeight={116}
               customPadding={8}
+              paddingVerticalCustom={16}
               title={title}
               titleBold
               titleFontSize={12}

@@ -2,7 +2,7 @@ import type {AppletFlags} from '@/core/applets/useSessionRemovedApplets';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 import type {Point} from '../Pan';
 
-export type Rectangle = Point & {width: number; height: number};
+type Rectangle = Point & {width: number; height: number};
 export type ItemLayout = Rectangle & {fullWidth: boolean; isVisible: boolean};
 
 /** What a drop would do now. Each member is a position in the list, or `NONE`. */

@@ -22,7 +22,7 @@ export function AppletOrderScreen({navigation}: ScreenProps<'AppletOrderScreen'>
   useEffect(() => navigation.addListener('beforeRemove', () => void updateAppStore()), [navigation]);
 
   return (
-    <ZolvaSafeAreaView bgTransparent scrollEnabled={false}>
+    <ZolvaSafeAreaView scrollEnabled={false}>
       <View style={styles.heading}>
         <ZolvaHeading>Reorder applets</ZolvaHeading>
       </View>

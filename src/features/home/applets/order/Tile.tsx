@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native';
 import type {Applet} from '@/core/defaults/applets';
 import {ZolvaCard} from '@/design-system/ZolvaCard';
 import {ZolvaConst} from '@/design-tokens/enumerations';
-import {PLACEHOLDER_GREY} from '../../components/SectionHeader';
 import {drawWidget} from '../AppletWidgets';
 import {Preview} from '../Preview';
 import {CardHeroStyle1} from './CardHeroStyle1';
@@ -37,13 +36,5 @@ function Look({applet: {appletData, cardHeroStyleProps}}: {applet: Applet}) {
 }
 
 const styles = StyleSheet.create({
-  tile: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: MARGIN,
-    marginHorizontal: MARGIN,
-    borderBottomWidth: 1,
-    borderColor: PLACEHOLDER_GREY,
-  },
+  tile: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: MARGIN, marginHorizontal: MARGIN},
 });

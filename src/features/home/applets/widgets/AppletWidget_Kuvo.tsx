@@ -2,8 +2,7 @@ import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useKuvoBalance} from '@/core/api/balance';
 import {removeAppletsCache} from '@/core/applets/appletsCache';
-import {formatRandAmountWithSpaces} from '@/core/format/money';
-import {textOf} from '@/core/format/values';
+import {formatCents, parseCents} from '@/core/format/money';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useRefetchOnFocus} from '@/core/query/useRefetchOnFocus';
 import {useIsDarkMode} from '@/design-system/theme';
@@ -39,7 +38,7 @@ export function AppletWidget_Kuvo({iconAddRemove, onPress}: AppletWidgetProps) {
           BALANCE
         </ZolvaText>
         <ZolvaText bold isOnDarkContext adjustsFontSizeToFit customSize={20}>
-          {formatRandAmountWithSpaces(textOf(balance?.value))}
+          {formatCents(parseCents(balance?.value) ?? parseCents(balance?.displayName) ?? 0)}
         </ZolvaText>
       </View>
     </AppletCard>

@@ -141,6 +141,7 @@ export function AppletWidget_Feedback({iconAddRemove, onPress}: AppletWidgetProp
   return (
     <ZolvaCard
       customBgColor="#EBEEF0"
+      maxWidth={false}
       shadow={false}
       hitStateBg={false}
       minHeight={ZolvaConst.appletDefaultHeight}

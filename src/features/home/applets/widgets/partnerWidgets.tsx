@@ -128,12 +128,7 @@ export function AppletWidget_Roaming({iconAddRemove}: AppletWidgetProps) {
       ErrorText1={"Roaming couldn't load. \nPlease try refresh."}
       ErrorButtonText="Retry"
       onRetry={refetch}>
-      <Picture
-        name={look[isDarkMode ? 'dark' : 'light']}
-        contentFit="cover"
-        contentPosition={{top: '30%', left: '50%'}}
-        style={StyleSheet.absoluteFill}
-      />
+      <Picture name={look[isDarkMode ? 'dark' : 'light']} contentFit="cover" style={StyleSheet.absoluteFill} />
     </AppletCard>
   );
 }

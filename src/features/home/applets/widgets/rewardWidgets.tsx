@@ -100,7 +100,7 @@ export function AppletWidget_Gifts({iconAddRemove}: AppletWidgetProps) {
     enabled: msisdn !== '',
     refetchOnMount: 'always',
   });
-  const hasFailed = !isFetching && (isError || data === null);
+  const hasFailed = !isFetching && (isError || (data !== undefined && data?.unclaimedGiftsCount === undefined));
 
   useEffect(() => {
     if (hasFailed) clearGiftdetails();

@@ -6,7 +6,7 @@ import {findLine, linesOf, type State} from './state';
 import type {Segment} from './state/lines';
 import {userOfToken} from './tokens';
 
-export type Env = {Variables: {state: State}};
+type Env = {Variables: {state: State}};
 export type Call = Context<Env>;
 
 /** A group of routes; each handler finds the sandbox's memory in `c.var.state`. */

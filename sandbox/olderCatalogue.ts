@@ -31,7 +31,7 @@ const ICONS: Record<string, string> = {
 const frequencies = (...names: string[]) => names.map(name => ({name}));
 
 /** The older forms spell the frequencies without dashes, and name a platform by itself. */
-export const olderBundle = (product: Product) => ({
+const olderBundle = (product: Product) => ({
   ...catalogueBundle(product),
   reProvisionFrequencyV2: mayRecur(product) ? frequencies('Onceoff', 'Autorenew', 'Recurring') : frequencies('Onceoff'),
   ...(product.platform && {socialIcons: [product.platform], restrictionCopy: `For use on ${product.platform} only.`}),

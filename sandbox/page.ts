@@ -1,6 +1,6 @@
 import {html} from 'hono/html';
 
-export type Html = ReturnType<typeof html>;
+type Html = ReturnType<typeof html>;
 
 /** The frame of every page that the sandbox serves. */
 export const page = (title: string, content: Html) =>

@@ -13,7 +13,7 @@ export const DEFAULT_STATUS_CONFIG: StatusConfig = {
   REWARDED: {label: 'REWARDED', colors: ['#5BC708', '#40A04B']},
 };
 
-export type StatusIndicatorProps = Themed & {
+type StatusIndicatorProps = Themed & {
   status: string;
   /** Replaces the default table as a whole. */
   statusConfig?: StatusConfig;

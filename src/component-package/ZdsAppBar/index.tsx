@@ -5,7 +5,7 @@ import {Text} from '@/platform/text';
 import {colour} from '../foundation/tokens';
 import {Touchable} from '../foundation/Touchable';
 
-export type ZdsAppBarProps = {
+type ZdsAppBarProps = {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   centerTitle?: boolean;

@@ -5,7 +5,7 @@ import Svg, {Circle, Path} from 'react-native-svg';
 import {useMode, type Themed} from '../foundation/useMode';
 import {downwards, ZdsGradient} from '../ZdsGradient';
 
-export type ZdsAvatarProps = Themed & {src?: string; size?: keyof typeof diameters | number};
+type ZdsAvatarProps = Themed & {src?: string; size?: keyof typeof diameters | number};
 
 const diameters = {small: 32, medium: 40, large: 104, xlarge: 224};
 

@@ -17,7 +17,7 @@ import {
   type ZdsParticle,
 } from './particles';
 
-export type ZdsBackgroundOverlayProps = {
+type ZdsBackgroundOverlayProps = {
   particles?: readonly (ZdsParticle | null | undefined)[] | null;
   animate?: boolean;
   backgroundColor?: string;

@@ -6,7 +6,7 @@ import {downwards, ZdsGradient} from '../ZdsGradient';
 import {ZdsIcon} from '../ZdsIcon';
 import {ZdsText} from '../ZdsText';
 
-export type ZdsBalanceCardProps = Themed &
+type ZdsBalanceCardProps = Themed &
   Labelled & {icon?: string; heading?: string; subheading?: string; onPress?: PressHandler};
 
 const looks = {

@@ -26,7 +26,7 @@ export type BannerContent = {
   onButtonPress?: PressHandler;
 };
 
-export type ZdsBannerProps = BannerContent & Labelled & {onBannerPress?: () => void; style?: StyleProp<ViewStyle>};
+type ZdsBannerProps = BannerContent & Labelled & {onBannerPress?: () => void; style?: StyleProp<ViewStyle>};
 
 export const BANNER_RATIO = 16 / 9;
 

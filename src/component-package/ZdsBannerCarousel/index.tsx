@@ -16,7 +16,7 @@ export type ZdsBannerItem = BannerContent & {
   imageBrightness?: Mode;
 };
 
-export type ZdsBannerCarouselProps<Item> = {
+type ZdsBannerCarouselProps<Item> = {
   items: readonly Item[];
   /** In milliseconds; 0 is off. */
   autoPlayInterval?: number;

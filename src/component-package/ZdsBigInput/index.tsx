@@ -5,7 +5,7 @@ import {useField, type FieldProps, type FieldState} from '../foundation/useField
 import {ink, useMode, type Themed} from '../foundation/useMode';
 import {ZdsText} from '../ZdsText';
 
-export type ZdsBigInputProps = Themed & Omit<FieldProps, 'keyboardType'> & {helperText?: string};
+type ZdsBigInputProps = Themed & Omit<FieldProps, 'keyboardType'> & {helperText?: string};
 
 const looks = {
   light: {placeholder: 'rgba(163, 165, 167, 1)', error: 'rgba(219, 3, 22, 1)'},

@@ -17,7 +17,7 @@ export type ZdsBottomNavTab = {
   renderIcon?: (selected: boolean) => ReactNode;
 };
 
-export type ZdsBottomNavProps = Themed & {
+type ZdsBottomNavProps = Themed & {
   tabs: readonly ZdsBottomNavTab[];
   activeIndex?: number;
   onTabPress?: (index: number, key: string) => void;

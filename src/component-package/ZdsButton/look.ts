@@ -17,7 +17,7 @@ export type ButtonLookProps = {
 };
 
 /** Either a gradient `fill` or an `outline` colour, and the colour of the label. */
-export type ButtonLook = {fill?: Stops; outline?: string; label: string};
+type ButtonLook = {fill?: Stops; outline?: string; label: string};
 
 function paletteOf(props: ButtonLookProps, mode: Mode) {
   if (mode === 'dark') {

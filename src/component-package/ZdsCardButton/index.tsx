@@ -7,7 +7,7 @@ import {downwards, ZdsGradient} from '../ZdsGradient';
 import {ZdsIcon} from '../ZdsIcon';
 import {ZdsText} from '../ZdsText';
 
-export type ZdsCardButtonProps = Themed &
+type ZdsCardButtonProps = Themed &
   Labelled &
   HitStateProps & {iconName?: string; iconColor?: string; title?: string; subtitle?: string; counter?: number};
 

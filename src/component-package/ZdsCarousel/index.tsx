@@ -17,7 +17,7 @@ type Scrolling = Pick<
   | 'showsHorizontalScrollIndicator'
 >;
 
-export type ZdsCarouselProps<Item> = Themed &
+type ZdsCarouselProps<Item> = Themed &
   Scrolling & {
     items: readonly Item[];
     template: (item: Item) => ReactNode;

@@ -12,10 +12,7 @@ export type ZdsCheckboxGroupChange = {
   changedIndex: number;
 };
 
-export type ZdsCheckboxGroupProps = Pick<
-  ZdsCheckboxProps,
-  'disabled' | 'error' | 'size' | 'themeOverride' | 'testId'
-> & {
+type ZdsCheckboxGroupProps = Pick<ZdsCheckboxProps, 'disabled' | 'error' | 'size' | 'themeOverride' | 'testId'> & {
   /** The list at first show; from then on the group keeps its own. */
   items?: readonly ZdsCheckboxGroupItem[];
   spacing?: SizingKey;

@@ -12,7 +12,7 @@ import {ZdsProvider} from '../ZdsProvider';
 import {ZdsText} from '../ZdsText';
 import {balanceCardLook, type BalanceCardColours} from './look';
 
-export type ZdsDashboardBalanceCardProps = Themed &
+type ZdsDashboardBalanceCardProps = Themed &
   Labelled &
   HitStateProps &
   BalanceCardColours & {

@@ -8,7 +8,7 @@ import {downwards, ZdsGradient} from '../ZdsGradient';
 import {ZdsIcon} from '../ZdsIcon';
 import {ZdsText} from '../ZdsText';
 
-export type ZdsDashboardOfferCardProps = Themed &
+type ZdsDashboardOfferCardProps = Themed &
   Labelled &
   HitStateProps & {
     iconName?: string;

@@ -6,7 +6,7 @@ import {colour, face, semantic} from '../foundation/tokens';
 import {useMode, type Themed} from '../foundation/useMode';
 import {ZdsText} from '../ZdsText';
 
-export type ZdsDataTrackerProps = Themed & {
+type ZdsDataTrackerProps = Themed & {
   title?: string;
   /** A text or a number is drawn large; an element is drawn as it is. */
   value?: ReactNode;

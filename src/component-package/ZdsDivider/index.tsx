@@ -7,7 +7,7 @@ const looks = {
   card: {light: [colour['raven-16'], colour.pearl], dark: [colour['raven-24'], colour['pearl-32']]},
 } as const;
 
-export type ZdsDividerProps = Themed & {variant?: keyof typeof looks; size?: number};
+type ZdsDividerProps = Themed & {variant?: keyof typeof looks; size?: number};
 
 /** A band `size` high over a highlight of the same height. */
 export function ZdsDivider({variant = 'default', size = 2, themeOverride}: ZdsDividerProps) {

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import Svg, {Circle} from 'react-native-svg';
 import {colour} from '../foundation/tokens';
 
-export type ZdsDonutProps = {
+type ZdsDonutProps = {
   value: number;
   total?: number;
   size?: number;

@@ -15,9 +15,7 @@ import {ZdsText} from '../ZdsText';
 import {sheetHeight, type DrawerSize} from './geometry';
 import {useSheetMotion, type SheetMotionProps} from './useSheetMotion';
 
-export type {ZdsDragPosition, ZdsDragResult} from './sheetDrag';
-
-export type ZdsDrawerProps = Themed &
+type ZdsDrawerProps = Themed &
   SheetMotionProps & {
     /** False draws the sheet over its parent, with no backdrop. */
     modalMode?: boolean;

@@ -12,7 +12,7 @@ const distributions = {
   around: 'space-around',
 } as const;
 
-export type ZdsFlexBoxProps = {
+type ZdsFlexBoxProps = {
   direction?: ResponsiveValue<NonNullable<ViewStyle['flexDirection']>>;
   spacing?: ResponsiveValue<SizingKey>;
   align?: ResponsiveValue<keyof typeof alignments>;

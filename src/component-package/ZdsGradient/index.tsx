@@ -5,7 +5,7 @@ import {colour, type Stops} from '../foundation/tokens';
 
 export type Point = {x: number; y: number};
 
-export type ZdsGradientProps = {
+type ZdsGradientProps = {
   colors?: Stops;
   /** A colour token; it wins over `colors`. Its angle and stop positions are not used. */
   gradientKey?: keyof typeof colour;

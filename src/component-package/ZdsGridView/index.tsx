@@ -4,7 +4,7 @@ import {useResponsive, type ResponsiveValue} from '../foundation/responsive';
 import {resolveTokenValue, type SizingKey} from '../foundation/tokens';
 import {ZdsFlexBox} from '../ZdsFlexBox';
 
-export type ZdsGridViewProps = {
+type ZdsGridViewProps = {
   columns?: ResponsiveValue<number>;
   spacing?: ResponsiveValue<SizingKey>;
   padding?: ResponsiveValue<SizingKey>;

@@ -7,7 +7,7 @@ import {downwards, ZdsGradient} from '../ZdsGradient';
 import {ZdsIcon} from '../ZdsIcon';
 import {ZdsText} from '../ZdsText';
 
-export type ZdsIconButtonProps = Themed &
+type ZdsIconButtonProps = Themed &
   Labelled &
   PressHandlers & {
     iconName?: string;

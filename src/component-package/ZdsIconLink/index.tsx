@@ -4,7 +4,7 @@ import {ink, useMode, type Themed} from '../foundation/useMode';
 import {ZdsIcon} from '../ZdsIcon';
 import {ZdsText} from '../ZdsText';
 
-export type ZdsIconLinkProps = Themed & Labelled & PressHandlers & {iconName?: string; title?: string};
+type ZdsIconLinkProps = Themed & Labelled & PressHandlers & {iconName?: string; title?: string};
 
 export function ZdsIconLink({iconName, title, accessibilityLabel = title, themeOverride, ...touch}: ZdsIconLinkProps) {
   const color = ink[useMode(themeOverride)];

@@ -6,7 +6,7 @@ import {useMode, type Themed} from '../foundation/useMode';
 import {downwards, ZdsGradient} from '../ZdsGradient';
 import {ZdsIcon} from '../ZdsIcon';
 
-export type ZdsLargeCardProps = Themed &
+type ZdsLargeCardProps = Themed &
   Labelled & {
     title: () => ReactNode;
     content: () => ReactNode;

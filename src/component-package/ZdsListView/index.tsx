@@ -3,7 +3,7 @@ import {ScrollView, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useResponsive, type ResponsiveValue} from '../foundation/responsive';
 import {resolveTokenValue, type SizingKey} from '../foundation/tokens';
 
-export type ZdsListViewProps = {
+type ZdsListViewProps = {
   spacing?: ResponsiveValue<SizingKey>;
   padding?: ResponsiveValue<SizingKey>;
   /** Drawn in the middle of the space between two items. */

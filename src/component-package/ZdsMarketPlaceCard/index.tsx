@@ -10,7 +10,7 @@ import {ZdsText} from '../ZdsText';
 /** An icon's name, or a picture. */
 type LogoSource = string | {source?: ImageProps['source']; uri?: string};
 
-export type ZdsMarketPlaceCardProps = Labelled & {
+type ZdsMarketPlaceCardProps = Labelled & {
   variant?: 'basic' | 'detailed';
   logo: LogoSource;
   title?: string;

@@ -10,7 +10,7 @@ import {downwards, ZdsGradient, type Point} from '../ZdsGradient';
 import {ZdsIcon} from '../ZdsIcon';
 import {ZdsText} from '../ZdsText';
 
-export type ZdsNotificationProps = Themed & {
+type ZdsNotificationProps = Themed & {
   size?: 'small' | 'large';
   /** Without a card the notice stands bare under a rule. */
   hasCard?: boolean;

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
-export type ZdsPageProps = {
+type ZdsPageProps = {
   backgroundColor?: string;
   statusBarStyle?: StatusBarStyle;
   appBar?: ReactNode;

@@ -5,7 +5,7 @@ import {useFlag, type FlagControlProps} from '../foundation/useFlag';
 import {ink, useMode, type Mode} from '../foundation/useMode';
 import {ZdsText} from '../ZdsText';
 
-export type ZdsRadioProps = FlagControlProps & {description?: string};
+type ZdsRadioProps = FlagControlProps & {description?: string};
 
 const looks = {
   light: {muted: colour['raven-64'], faint: colour['raven-24'], pressed: colour.pearl},

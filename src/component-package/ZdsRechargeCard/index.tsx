@@ -9,7 +9,7 @@ import {BundleDetails, type BundleDetailsProps} from './BundleDetails';
 
 export type {ZdsRechargeCardLabel, ZdsRechargeCardOption} from './BundleDetails';
 
-export type ZdsRechargeCardProps = Themed &
+type ZdsRechargeCardProps = Themed &
   Labelled &
   BundleDetailsProps & {
     title?: string;

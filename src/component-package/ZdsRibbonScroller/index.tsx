@@ -13,7 +13,7 @@ import {STRIP_PADDING, TAB_GAP, UNDERLINE_WIDTH, useUnderline} from './useUnderl
 
 export type ZdsRibbonMenuItem = {key: string; label: string; disabled?: boolean; accessibilityLabel?: string};
 
-export type ZdsRibbonScrollerProps = Themed & {
+type ZdsRibbonScrollerProps = Themed & {
   menuItems: readonly ZdsRibbonMenuItem[];
   /** Held to the tabs that there are. */
   activeIndex?: number;

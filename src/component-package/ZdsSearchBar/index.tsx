@@ -8,7 +8,7 @@ import {downwards, ZdsGradient} from '../ZdsGradient';
 import {ZdsInput, type ZdsInputProps} from '../ZdsInput';
 
 /** The bar holds its query; the owner learns of it through `onChangeRawText`. */
-export type ZdsSearchBarProps = Omit<ZdsInputProps, 'value' | 'onChangeText' | 'search'>;
+type ZdsSearchBarProps = Omit<ZdsInputProps, 'value' | 'onChangeText' | 'search'>;
 
 const darkBorder = 'rgba(255, 255, 255, 0.08)';
 const looks = {

@@ -11,7 +11,7 @@ import {ZdsText} from '../ZdsText';
 
 export type ZdsSelectorItem = ChoiceItem & {title: string; description?: string; leftIconName?: string; tag?: string};
 
-export type ZdsSelectOptionProps = ChoiceRowProps<ZdsSelectorItem> & {firstChild?: boolean; lastChild?: boolean};
+type ZdsSelectOptionProps = ChoiceRowProps<ZdsSelectorItem> & {firstChild?: boolean; lastChild?: boolean};
 
 const faintWhite = 'rgba(255, 255, 255, 0.08)';
 const looks = {

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {options, type SizingKey} from '../foundation/tokens';
 
-export type ZdsSpacerProps = {size: SizingKey; direction?: 'horizontal' | 'vertical'};
+type ZdsSpacerProps = {size: SizingKey; direction?: 'horizontal' | 'vertical'};
 
 export function ZdsSpacer({size, direction}: ZdsSpacerProps) {
   const length: number | undefined = options.sizing[size];

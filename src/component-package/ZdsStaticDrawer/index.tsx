@@ -4,7 +4,7 @@ import {Rule, softRule} from '../foundation/Rule';
 import {useMode, type Themed} from '../foundation/useMode';
 import {ThemeScope} from '../ThemeContext';
 
-export type ZdsStaticDrawerProps = Themed & {
+type ZdsStaticDrawerProps = Themed & {
   header?: ReactNode;
   content?: ReactNode;
   /** `position: 'relative'` lets the panel flow in place instead of being pinned to the bottom. */

@@ -5,7 +5,7 @@ import {Touchable, type Labelled} from '../foundation/Touchable';
 import {useMode, type Themed} from '../foundation/useMode';
 import {downwards, ZdsGradient} from '../ZdsGradient';
 
-export type ZdsSwitchProps = Themed &
+type ZdsSwitchProps = Themed &
   Labelled & {value?: boolean; disabled?: boolean; size?: keyof typeof sizes; onValueChange?: (value: boolean) => void};
 
 const GLIDE_MS = 200;

@@ -8,7 +8,7 @@ import {diagonally, ZdsGradient} from '../ZdsGradient';
 import {ZdsIcon} from '../ZdsIcon';
 import {ZdsText} from '../ZdsText';
 
-export type ZdsTagProps = Themed &
+type ZdsTagProps = Themed &
   Labelled & {
     label?: string;
     /** Without it the tag flips by itself. */

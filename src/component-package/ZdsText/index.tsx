@@ -5,8 +5,8 @@ import {ink, modeOf, shownMode} from '../foundation/useMode';
 import {useTheme} from '../ThemeContext';
 import {useZdsContext} from '../ZdsProvider';
 
-export type ZdsTextSize = keyof typeof typeStyles;
-export type ZdsTextProps = Pick<TextProps, 'style' | 'children' | 'onTextLayout' | 'numberOfLines'> & {
+type ZdsTextSize = keyof typeof typeStyles;
+type ZdsTextProps = Pick<TextProps, 'style' | 'children' | 'onTextLayout' | 'numberOfLines'> & {
   size?: ZdsTextSize;
 };
 

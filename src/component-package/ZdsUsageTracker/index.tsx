@@ -10,7 +10,7 @@ import {ZdsDonut} from '../ZdsDonut';
 import {diagonally, ZdsGradient} from '../ZdsGradient';
 import {ZdsIcon} from '../ZdsIcon';
 
-export type ZdsUsageTrackerProps = Themed &
+type ZdsUsageTrackerProps = Themed &
   Labelled & {
     usedPercentage: number;
     description?: ReactNode;

@@ -2,7 +2,7 @@ import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {colour} from './tokens';
 import type {Mode} from './useMode';
 
-export type RuleColours = readonly [shade: string, highlight: string];
+type RuleColours = readonly [shade: string, highlight: string];
 
 const darkRule = [colour['raven-32'], colour['pearl-16']] as const;
 

@@ -2,7 +2,7 @@ import {analytics, type EventFields} from '@/platform/analytics';
 import {settings} from '../settings';
 import {EventName, type NavigationAction, type NavigationCategory, type NavigationText} from './vocabulary';
 
-export type NavigationDetails = {
+type NavigationDetails = {
   category?: NavigationCategory;
   action?: NavigationAction;
   text?: NavigationText;

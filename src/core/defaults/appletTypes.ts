@@ -25,7 +25,7 @@ export type Applet = {
   cardHeroStyleProps?: HeroCard;
 };
 
-export type InlineCard = {
+type InlineCard = {
   title: string;
   body: string;
   customFontColor: string;

@@ -12,11 +12,6 @@ export function parseCents(amount: LooseValue): number | undefined {
   return sign?.includes('-') ? 0 - cents : cents;
 }
 
-/** The sum in cents. What is no amount counts as nothing. */
-export function sumCents(amounts: readonly LooseValue[]): number {
-  return amounts.reduce<number>((sum, amount) => sum + (parseCents(amount) ?? 0), 0);
-}
-
 /** "R1 234,50", and "R15" for whole rand. */
 export function formatCents(cents: number): string {
   const rand = (Math.abs(cents) / 100).toFixed(2).replace(/\.00$/, '');

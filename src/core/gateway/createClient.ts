@@ -5,14 +5,14 @@ import {showResult} from '@/core/stores/overlay';
 import {maintenanceErrorData, useErrors} from '@/core/stores/useErrors';
 import {headerOf, mergeHeaders, NotSentError, plainRequest, type HeaderTable, type Method, type Reply} from './request';
 
-export type CallOptions = {
+type CallOptions = {
   /** Replace the client's headers of the same name. A call that sets `Authorization` keeps it. */
   headers?: HeaderTable;
   /** False for the calls made before sign-in. */
   authorizationRequired?: boolean;
 };
 
-export type ApiClient = {
+type ApiClient = {
   get<Body = unknown>(path: string, options?: CallOptions): Promise<Reply<Body>>;
   delete<Body = unknown>(path: string, options?: CallOptions & {data?: unknown}): Promise<Reply<Body>>;
   post<Body = unknown>(path: string, body?: unknown, options?: CallOptions): Promise<Reply<Body>>;

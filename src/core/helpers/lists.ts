@@ -33,7 +33,7 @@ export function sortBy<Row>(...fields: SortField<Row>[]): (first: Row, second: R
   };
 }
 
-export type FillerCell = {id: string; empty: true};
+type FillerCell = {id: string; empty: true};
 
 /** Fills the last row of a grid with empty cells. */
 export function padToDivisibleBySize<Item>(items: Item[], size: number): (Item | FillerCell)[] {

@@ -12,7 +12,7 @@ import {queryClient} from '@/core/query/queryClient';
 import {authNativeValidateSession, triggerLoginRedirect} from '@/core/session/session';
 import {updateAppStore} from '@/core/stores/useAppStore';
 import {DataProvider} from './DataProvider';
-import {askForSelectedMsisdn, readSelectedMsisdn, setSelectedMsisdn, useBorrowedMsisdn} from './selectedNumber';
+import {readSelectedMsisdn, setSelectedMsisdn, useBorrowedMsisdn} from './selectedNumber';
 import {useDataContext} from './useDataContext';
 
 const DEFAULT = '27830000001';
@@ -111,7 +111,6 @@ test('the next user sees nothing of the one before', async () => {
 
 describe('the selected number', () => {
   const Stack = createNativeStackNavigator();
-  const refuse = () => Promise.reject(new Error('refused'));
   const pressSystemBack = () => void jest.mocked(BackHandler.addEventListener).mock.lastCall?.[1]();
 
   function Borrower() {
@@ -155,16 +154,6 @@ describe('the selected number', () => {
     act(() => selectOuter(THIRD));
     await act(() => authNativeValidateSession('EBU'));
     expect([...drawn, readSelectedMsisdn()]).toEqual([OTHER, OTHER]);
-  });
-
-  test('drops the answer or failure for a former number', async () => {
-    await signInAs('prepaid');
-    const late = askForSelectedMsisdn(async msisdn => msisdn);
-    const lateFailure = askForSelectedMsisdn(refuse);
-    setSelectedMsisdn(OTHER);
-    expect([await late, await lateFailure]).toEqual([undefined, undefined]);
-    expect(await askForSelectedMsisdn(async msisdn => msisdn)).toBe(OTHER);
-    await expect(askForSelectedMsisdn(refuse)).rejects.toThrow('refused');
   });
 
   test.each([

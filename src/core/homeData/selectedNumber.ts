@@ -76,14 +76,3 @@ export function useBorrowedMsisdn(msisdn?: string): [msisdn: string, select: (ms
 
   return [claim.msisdn ?? defaultMsisdn, select];
 }
-
-/**
- * Asks about the selected number outside the query cache. Gives nothing, not even a failure, when another
- * number was selected meanwhile.
- */
-export async function askForSelectedMsisdn<Answer>(ask: (msisdn: string) => Promise<Answer>) {
-  const msisdn = readSelectedMsisdn();
-  const answer = ask(msisdn);
-  await answer.catch(() => {});
-  return msisdn === readSelectedMsisdn() ? answer : undefined;
-}

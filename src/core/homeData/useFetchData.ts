@@ -14,7 +14,7 @@ import {setSelectedMsisdn, useDefaultMsisdn, useSelectedMsisdn} from './selected
 
 export type DataContextValue = ReturnType<typeof useFetchData>;
 
-export type LinkedNumbersData = Pick<
+type LinkedNumbersData = Pick<
   UseQueryResult<LinkedNumberSummary[]>,
   'data' | 'error' | 'isSuccess' | 'isLoading' | 'isFetching' | 'isError' | 'isRefetching' | 'refetch'
 >;

@@ -1,7 +1,7 @@
 import type {NativeStackScreenProps} from '@react-navigation/native-stack';
 import type {IRoutes, IRoutesStack} from './routeNames';
 
-export type HotSpotPayload = {
+type HotSpotPayload = {
   isDarkMode: boolean;
   user: {msisdn?: string; token?: string; name?: string; isMsisdnValid: true};
 };
@@ -54,7 +54,7 @@ export type ParamsOf<Name extends IRoutes> = Name extends keyof RouteParams
   : Record<string, unknown>;
 
 /** A screen inside a stack, with its parameters. */
-export type StackTarget = {[Name in IRoutes]: {screen: Name; params?: ParamsOf<Name>}}[IRoutes];
+type StackTarget = {[Name in IRoutes]: {screen: Name; params?: ParamsOf<Name>}}[IRoutes];
 
 export type AppParamList = {[Name in IRoutes]: ParamsOf<Name> | undefined} & {
   [Stack in IRoutesStack]: StackTarget | undefined;

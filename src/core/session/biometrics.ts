@@ -8,7 +8,7 @@ import {biometrics} from '@/platform/biometrics';
 import {device} from '@/platform/device';
 import {admitBy} from './roads';
 
-export type BiometricOutcome = 'success' | 'cancelled' | 'error';
+type BiometricOutcome = 'success' | 'cancelled' | 'error';
 
 /** Marks, in the asynchronous store, that this phone's public key is registered with the gateway. */
 export const PUBLIC_KEY_MARK = 'isPublicKey';

@@ -21,7 +21,7 @@ type ManagedUser = {
 };
 
 /** The gateway answers with a registration status, the management interface with the matching users. */
-export type UserLookup = {error: boolean; errorCode?: string; data: RegistrationStatus | ManagedUser[]};
+type UserLookup = {error: boolean; errorCode?: string; data: RegistrationStatus | ManagedUser[]};
 
 export type IdentityServiceResult = {
   error: boolean;

@@ -19,7 +19,7 @@ export type ErrorTriggerEvent =
   // Any other word gives the plain way back.
   | (string & {});
 
-export type SuccessTriggerEvent = 'autoLinking' | 'successUpdateUsageLimit' | '';
+type SuccessTriggerEvent = 'autoLinking' | 'successUpdateUsageLimit' | '';
 
 /** The content of the result sheet, for good news and bad. */
 export type ErrorData = {

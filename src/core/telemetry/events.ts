@@ -9,7 +9,7 @@ import {useAppStore} from '@/core/stores/useAppStore';
 import {device} from '@/platform/device';
 import {withoutSecrets} from './withoutSecrets';
 
-export type EventDetails = {
+type EventDetails = {
   activity: string;
   /** Describes the request. A `username` in its `data` names the event's user. */
   requestBody?: unknown;

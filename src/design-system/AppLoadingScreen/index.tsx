@@ -4,7 +4,7 @@ import {Lottie} from '@/platform/lottie';
 import {useIsDarkMode} from '../theme';
 import {ZolvaBlurView} from '../ZolvaBlurView';
 
-export type AppLoadingScreenProps = {
+type AppLoadingScreenProps = {
   /** A blur of what lies behind in place of a solid ground. */
   blurBg?: boolean;
   bgColor?: string;

@@ -4,7 +4,7 @@ import {PulseHint, type PulseHintProps} from './PulseHint';
 
 export {coachMarksCanShow, coachMarksUpdateViewCount} from './viewCounts';
 
-export type CoachMarksProps =
+type CoachMarksProps =
   ({type: 'pulse'} & PulseHintProps) | ({type: 'handGestureHorizonal' | 'handGestureVertical'} & GestureHintProps);
 
 // The gesture brings the slider with it, which the first screens have no other use for.

@@ -7,7 +7,7 @@ import {runStyleOf, type TypographyType} from './typographyType';
 
 export {TypographyType, TypographyTypeArray} from './typographyType';
 
-export type FormatTextProps = {
+type FormatTextProps = {
   styles?: readonly TypographyType[];
   /** Applies only together with the style `fontSize`. */
   fontSize?: number;

@@ -3,7 +3,7 @@ import {partId} from '@/core/helpers/testId';
 import {crimsonColor, zolvaBaseOptionsLightModeNeutralRaven64} from '@/design-tokens/palette';
 import {inkOf} from '../theme/colors';
 
-export type RadioCircleProps = {
+type RadioCircleProps = {
   testID?: string;
   isSelected?: boolean;
   isDarkMode?: boolean;

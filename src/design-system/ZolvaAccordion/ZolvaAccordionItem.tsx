@@ -8,7 +8,7 @@ import {ZolvaDivider} from '../ZolvaDivider';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';
 
-export type ZolvaAccordionItemProps = {
+type ZolvaAccordionItemProps = {
   testID?: string;
   title?: string;
   subtitle?: string;

@@ -24,7 +24,7 @@ export type AccordionItem = {
   onPress?: () => void;
 };
 
-export type ZolvaAccordionProps = {
+type ZolvaAccordionProps = {
   testID?: string;
   items?: readonly AccordionItem[];
   /** With it the accordion is only as wide as its content; without, it fills its row. */

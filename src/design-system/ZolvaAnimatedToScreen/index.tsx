@@ -5,7 +5,7 @@ import {IRoutes} from '@/core/navigation/routeNames';
 import {Pressable} from '@/platform/pressable';
 import {TapTargetContext} from './TapTargetContext';
 
-export type ZolvaAnimatedToScreenProps = {
+type ZolvaAnimatedToScreenProps = {
   /** When it is not empty, `navScreen` is a screen of this stack. */
   navStack?: string;
   navScreen?: string;

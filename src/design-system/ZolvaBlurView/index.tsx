@@ -2,7 +2,7 @@ import type {StyleProp, ViewStyle} from 'react-native';
 import {BackdropBlur} from '@/platform/blur';
 import {useIsDarkMode} from '../theme';
 
-export type ZolvaBlurViewProps = {blurAmount?: number; style?: StyleProp<ViewStyle>};
+type ZolvaBlurViewProps = {blurAmount?: number; style?: StyleProp<ViewStyle>};
 
 const INTENSITY_PER_PIXEL = 5;
 

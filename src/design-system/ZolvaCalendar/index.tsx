@@ -5,7 +5,7 @@ import {ZolvaHeading} from '../ZolvaHeading';
 import {ZolvaRadioButton, type RadioButtonItem} from '../ZolvaRadioButton';
 import {ZolvaSpacer} from '../ZolvaSpacer';
 
-export type ZolvaCalendarProps = {
+type ZolvaCalendarProps = {
   testID?: string;
   title?: string;
   bundles?: RadioButtonItem[];

@@ -11,7 +11,7 @@ import {ZolvaText} from '../ZolvaText';
 
 export type CardNavigationItem = {bearerName?: string; bearerIcon?: string};
 
-export type ZolvaCardNavigationProps<Item extends CardNavigationItem = CardNavigationItem> = {
+type ZolvaCardNavigationProps<Item extends CardNavigationItem = CardNavigationItem> = {
   items?: readonly Item[];
   /** Followed whenever it changes; a tap moves the selection too. */
   selectedIndex?: number;

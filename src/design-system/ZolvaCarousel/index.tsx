@@ -6,7 +6,7 @@ import {useSnapList} from '@/platform/snapList';
 import {ZolvaGrid} from '../ZolvaGrid';
 import {ZolvaNavigation} from '../ZolvaNavigation';
 
-export type ZolvaCarouselProps = {
+type ZolvaCarouselProps = {
   testID?: string;
   children?: ReactNode;
   itemsPerView?: number;

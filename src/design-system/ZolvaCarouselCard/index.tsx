@@ -24,7 +24,7 @@ type LookProps = {
   scaleInterval?: number;
 };
 
-export type ZolvaCarouselCardProps<Item> = Handed &
+type ZolvaCarouselCardProps<Item> = Handed &
   LookProps & {
     testID?: string;
     data?: readonly Item[];

@@ -15,7 +15,7 @@ export type CheckboxItem = {label?: string; checked?: boolean; disabled?: boolea
 /** The whole list after a press, and the one item that was pressed. */
 export type CheckboxPressResult = {items: CheckboxItem[]; selectedItems: CheckboxItem};
 
-export type ZolvaCheckboxProps = {
+type ZolvaCheckboxProps = {
   testID?: string;
   /** The key under which a `ZolvaForm` files the value. */
   name?: string;

@@ -18,7 +18,7 @@ type MiddleProps = Pick<ZolvaIconProps, 'icon'> & {
   children?: ReactNode;
 };
 
-export type ZolvaCircularProgressProps = MiddleProps &
+type ZolvaCircularProgressProps = MiddleProps &
   GaugeCaptions & {
     testID?: string;
     /** Shares of 100. A single value is drawn with its rest. */

@@ -1,6 +1,6 @@
 import {chartColors} from '@/design-tokens/themeColors';
 
-export type Slice = {value: number; color: string};
+type Slice = {value: number; color: string};
 
 type Colors = {customColors?: readonly string[]; isDarkMode?: boolean};
 

@@ -32,7 +32,7 @@ type Page = {
   frame: ContactPageFrame;
 };
 
-export type ZolvaContactListProps = ContactSearchOptions &
+type ZolvaContactListProps = ContactSearchOptions &
   PhoneBookOptions &
   Answer &
   (Page | {someoneelse?: false}) & {

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle} from 'react-native';
 import {ZolvaConst, type AlignFlex, type FlexDirection, type JustifyContentFlex} from '@/design-tokens/enumerations';
 
-export type ZolvaContainerProps = {
+type ZolvaContainerProps = {
   testID?: string;
   padding?: number;
   paddingTop?: number;

@@ -7,7 +7,7 @@ import {Bars, type BarsOptions} from './Bars';
 import {Bubble, Summary, Usage, type TextOptions} from './Texts';
 import {getDateText, modeOfCount, periodOf, summarise, type ChartDate, type ChartMode, type UsagePoint} from './usage';
 
-export type ZolvaDataUsageChartProps = BarsOptions &
+type ZolvaDataUsageChartProps = BarsOptions &
   TextOptions & {
     data?: readonly UsagePoint[];
     /** How many leading points are actual; the others are projected. */

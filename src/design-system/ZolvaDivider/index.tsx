@@ -24,7 +24,7 @@ type FlatProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export type ZolvaDividerProps = GrooveProps &
+type ZolvaDividerProps = GrooveProps &
   FlatProps & {
     testID?: string;
     /** A groove of two lines (the default) or one flat line; each form reads only its own properties. */

@@ -21,7 +21,7 @@ export const defaultPollItems: readonly PollItem[] = [
   {icon: 'SmilingFace', label: 'Excellent', isCustomIcon: false},
 ];
 
-export type ZolvaFeedbackDrawProps = {
+type ZolvaFeedbackDrawProps = {
   testID?: string;
   /** An empty list goes straight to the comment. */
   pollItems?: readonly PollItem[];

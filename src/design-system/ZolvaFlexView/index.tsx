@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View, type DimensionValue} from 'react-native';
 import type {Align} from '@/design-tokens/enumerations';
 
-export type ZolvaFlexViewProps = {testID?: string; align?: Align; width?: DimensionValue; children?: ReactNode};
+type ZolvaFlexViewProps = {testID?: string; align?: Align; width?: DimensionValue; children?: ReactNode};
 
 export function ZolvaFlexView({testID, align, width = '100%', children}: ZolvaFlexViewProps) {
   const packing = align === 'center' || align === 'right' ? styles[align] : undefined;

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {View, type StyleProp, type ViewStyle} from 'react-native';
 
-export type ZolvaFullScreenContainerProps = {
+type ZolvaFullScreenContainerProps = {
   testID?: string;
   /** Places the content along both axes. */
   alignContent?: 'flex-start' | 'center' | 'flex-end';

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import type {Size} from '@/design-tokens/enumerations';
 
-export type ZolvaGapProps = {testID?: string; size?: Size};
+type ZolvaGapProps = {testID?: string; size?: Size};
 
 const widths: Record<Size, number> = {extraSmall: 4, small: 8, medium: 8, large: 24, extraLarge: 32};
 

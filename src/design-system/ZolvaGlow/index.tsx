@@ -6,7 +6,7 @@ import {useIsDarkMode} from '../theme';
 import {PEARL_64} from '../theme/colors';
 import {alphaOf, withAlpha} from '../theme/shadows';
 
-export type ZolvaGlowProps = {
+type ZolvaGlowProps = {
   testID?: string;
   /** The radius; half the body's width by default. */
   distance?: number;

@@ -9,7 +9,7 @@ import {arrangeRow, gapAfter, pagesOf, type GridRules} from './layout';
 
 type CellLook = {theme?: Color; borderRadius?: boolean; borderLeft?: boolean};
 
-export type ZolvaGridProps = GridRules &
+type ZolvaGridProps = GridRules &
   CellLook &
   ScrollerOptions & {
     testID?: string;

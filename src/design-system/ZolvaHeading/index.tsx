@@ -6,7 +6,7 @@ import {useIsSmallDevice} from '../theme/useIsSmallDevice';
 import {AccentBar} from '../ZolvaText/AccentBar';
 import {baseStyleOf, faceStyleOf, textPropsOf, transformOf, type TypographyProps} from '../ZolvaText/typography';
 
-export type ZolvaHeadingProps = TypographyProps & {
+type ZolvaHeadingProps = TypographyProps & {
   paddingBottom?: boolean;
   /** Goes to the box around the text. */
   style?: StyleProp<ViewStyle>;

@@ -5,7 +5,7 @@ import {Lottie} from '@/platform/lottie';
 import {useIsDarkMode} from '../theme';
 import {ControlRow} from '../theme/ControlRow';
 
-export type ZolvaLoadingIndicatorProps = {align?: Align};
+type ZolvaLoadingIndicatorProps = {align?: Align};
 
 export function ZolvaLoadingIndicator({align}: ZolvaLoadingIndicatorProps) {
   const dots = useIsDarkMode() ? animationAssets.dots_darkmode : animationAssets.dots_lightmode;

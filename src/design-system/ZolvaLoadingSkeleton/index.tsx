@@ -6,7 +6,7 @@ import {ZolvaGrid} from '../ZolvaGrid';
 
 type ListStyle = 'line' | 'twoColumns' | 'paragraph' | 'subHeading' | 'bullet';
 
-export type ZolvaLoadingSkeletonProps = {
+type ZolvaLoadingSkeletonProps = {
   variant?: 'avatar' | 'card' | 'list';
   withText?: boolean;
   numItems?: number;

@@ -6,7 +6,7 @@ import {useIsDarkMode} from '../theme';
 import {ZolvaSpacer} from '../ZolvaSpacer';
 import {ACTIVE_DOT, dotLook} from './dots';
 
-export type ZolvaNavigationProps = {
+type ZolvaNavigationProps = {
   testID?: string;
   itemsLen?: number;
   activeIndex?: number;

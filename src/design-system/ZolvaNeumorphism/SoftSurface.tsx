@@ -4,7 +4,7 @@ import {useIsDarkMode} from '../theme';
 import {GradientFill} from '../theme/GradientFill';
 import {surfaceLookOf, type SurfaceLookProps} from './surfaceLook';
 
-export type SoftSurfaceProps = SurfaceLookProps & {
+type SoftSurfaceProps = SurfaceLookProps & {
   /** Turns a raised surface into a sunk one, and the other way round. */
   hitState?: boolean;
   padding?: number;

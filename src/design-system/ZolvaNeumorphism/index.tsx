@@ -9,7 +9,7 @@ import {ZolvaFlexView} from '../ZolvaFlexView';
 import {SoftSurface} from './SoftSurface';
 import type {SurfaceLookProps} from './surfaceLook';
 
-export type ZolvaNeumorphismProps = SurfaceLookProps & {
+type ZolvaNeumorphismProps = SurfaceLookProps & {
   testID?: string;
   align?: Align;
   padding?: number;

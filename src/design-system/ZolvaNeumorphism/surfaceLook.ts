@@ -41,7 +41,7 @@ export type SurfaceLookProps = Partial<Shadows> & {
   customHeight?: number;
 };
 
-export type SurfaceLook = {
+type SurfaceLook = {
   box: ViewStyle;
   innerRadius: number;
   gradient?: readonly string[];

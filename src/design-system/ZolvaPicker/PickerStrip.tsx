@@ -6,7 +6,7 @@ import {inkOf} from '../theme/colors';
 import {offsetsAround} from './slots';
 import {SnapSlots, type PickingProps, type ArrowsProps} from './SnapSlots';
 
-export type StripItem = {primary?: boolean; value?: unknown};
+type StripItem = {primary?: boolean; value?: unknown};
 
 export type PickerStripProps = PickingProps & {
   items: readonly StripItem[];

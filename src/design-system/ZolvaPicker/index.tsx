@@ -8,7 +8,7 @@ import {SnapSlots, type PickingProps} from './SnapSlots';
 type CustomProps = PickingProps &
   Pick<PickerWheelProps, 'itemSize' | 'viewHeight' | 'horizontal' | 'style'> & {items: readonly ReactNode[]};
 
-export type ZolvaPickerProps =
+type ZolvaPickerProps =
   | ({pickerType?: 'style1'} & Partial<PickerWheelProps>)
   | ({pickerType: 'style2'; showNavigation?: boolean} & Partial<PickerStripProps>)
   | ({pickerType: 'customContent'} & Partial<CustomProps>);

@@ -3,7 +3,7 @@ import {PinEntry, type PinProps} from './PinEntry';
 
 const REVEAL_DURATION = 500;
 
-export type ZolvaPinInputProps = PinProps & {
+type ZolvaPinInputProps = PinProps & {
   /** Gives up the focus each time it turns on. */
   dismissKeyboard?: boolean;
   revealLastDigit?: boolean;

@@ -34,7 +34,7 @@ type BarProps = {
   horizontal?: boolean;
 };
 
-export type ZolvaProgressProps = HeaderProps & BarProps & {align?: Align; hitState?: boolean};
+type ZolvaProgressProps = HeaderProps & BarProps & {align?: Align; hitState?: boolean};
 
 const tracks = {
   light: {gradient: PEARL, flat: zolvaBaseOptionsLightModeNeutralPearl64},

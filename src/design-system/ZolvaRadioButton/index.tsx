@@ -19,7 +19,7 @@ export type RadioButtonItem = {
   isError?: boolean;
 };
 
-export type ZolvaRadioButtonProps<Item extends RadioButtonItem = RadioButtonItem> = {
+type ZolvaRadioButtonProps<Item extends RadioButtonItem = RadioButtonItem> = {
   testID?: string;
   /** The key under which a `ZolvaForm` files the value. */
   name?: string;

@@ -12,7 +12,7 @@ import {SliderValuesView} from './SliderValuesView';
 
 export type {SliderBundle};
 
-export type ZolvaRechargeProps = {
+type ZolvaRechargeProps = {
   testID?: string;
   sliderItems: readonly SliderBundle[];
   /** The bundle to show; followed whenever it changes, and where another list starts. */

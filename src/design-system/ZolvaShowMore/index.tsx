@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import type {ButtonType} from '@/design-tokens/enumerations';
 import {ZolvaButton, type ZolvaButtonProps} from '../ZolvaButton';
 
-export type ZolvaShowMoreProps = Pick<
+type ZolvaShowMoreProps = Pick<
   ZolvaButtonProps,
   'testID' | 'align' | 'theme' | 'iconAlignment' | 'subText' | 'upperCase'
 > & {

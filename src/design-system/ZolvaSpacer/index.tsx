@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 
-export type ZolvaSpacerProps = {
+type ZolvaSpacerProps = {
   marginTop?: number;
   marginBottom?: number;
   /** Replaces both margins, unless it is 0. */

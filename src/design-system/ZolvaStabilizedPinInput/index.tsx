@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {PinEntry, type PinProps} from '../ZolvaPinInput/PinEntry';
 
-export type ZolvaStabilizedPinInputProps = PinProps & {value?: string};
+type ZolvaStabilizedPinInputProps = PinProps & {value?: string};
 
 /** A PIN entry whose code the caller holds. */
 export function ZolvaStabilizedPinInput({

@@ -13,7 +13,7 @@ import {KNOB_INSET, switchColors, switchSize, type SwitchShape, type SwitchStyle
 
 const SLIDE_DURATION = 200;
 
-export type ZolvaSwitchProps = SwitchShape &
+type ZolvaSwitchProps = SwitchShape &
   SwitchStyle & {
     testID?: string;
     /** The key under which a `ZolvaForm` files the value. */

@@ -20,7 +20,7 @@ import {ZolvaText} from '../ZolvaText';
 
 export type TabItem = {title: string};
 
-export type ZolvaTabsProps<Item extends TabItem = TabItem> = {
+type ZolvaTabsProps<Item extends TabItem = TabItem> = {
   testID?: string;
   tabItems?: readonly Item[];
   /** Followed whenever it changes; without it the tabs keep their own selection. */

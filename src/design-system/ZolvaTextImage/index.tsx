@@ -13,7 +13,7 @@ type PictureProps = Pick<ZolvaIconProps, 'icon' | 'customIcon'> & {
   iconColor?: string;
 };
 
-export type ZolvaTextImageProps = PictureProps & {
+type ZolvaTextImageProps = PictureProps & {
   children?: ReactNode;
   alignImage?: 'left' | 'right';
   /** How far the text lies over the picture. */

@@ -3,8 +3,6 @@ import {arcsOnly, darkLoader, dots, lightLoader} from './loaders';
 import {BLACK, logoReveal, signal, WHITE} from './logo';
 import type {AnimationDocument} from './lottie';
 
-export type {AnimationDocument};
-
 function once(build: () => AnimationDocument) {
   let document: AnimationDocument | undefined;
   return () => (document ??= build());
@@ -24,5 +22,3 @@ export const animationAssets = {
   whiteLogin: once(() => signal(WHITE, 76)),
   blackLogin: once(() => signal(BLACK, 48)),
 };
-
-export type AnimationKey = keyof typeof animationAssets;

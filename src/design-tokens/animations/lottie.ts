@@ -1,6 +1,6 @@
 // The few pieces of the Lottie format that our animations use, under readable names.
 
-export type Point = readonly [number, number];
+type Point = readonly [number, number];
 type Value = number | readonly number[];
 type Property = {a: 0 | 1; k: unknown};
 type Item = {ty: string | number; [field: string]: unknown};
@@ -10,9 +10,9 @@ type Canvas = {v: string; fr: number; op: number; w: number; h: number};
 export type AnimationDocument = Canvas & {ip: number; nm: string; ddd: number; assets: object[]; layers: Layer[]};
 
 /** The two control points of a cubic curve. */
-export type Ease = readonly [number, number, number, number];
+type Ease = readonly [number, number, number, number];
 export const LINEAR: Ease = [0, 0, 1, 1];
-export const SMOOTH: Ease = [0.333, 0, 0.667, 1];
+const SMOOTH: Ease = [0.333, 0, 0.667, 1];
 export const SETTLE: Ease = [0.33, 1, 0.68, 1];
 
 /** A value that moves: its value at each frame given. */

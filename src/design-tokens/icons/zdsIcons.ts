@@ -1,9 +1,8 @@
 import {lookUp} from '../lookUp';
-import {createIcons, type Icon, type IconProps} from './createIcon';
+import {createIcons, type Icon} from './createIcon';
 import {zdsDrawings} from './zdsDrawings';
 
-export type {Icon, IconProps};
-export type ZdsIconName = keyof typeof zdsDrawings;
+export type {Icon};
 
 export const zdsIcons = createIcons(zdsDrawings);
 

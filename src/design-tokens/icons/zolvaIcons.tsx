@@ -3,7 +3,7 @@ import {createIcon, createIcons, type Icon, type IconProps} from './createIcon';
 import {logoWithName} from './logo';
 import {zolvaDrawings} from './zolvaDrawings';
 
-export type {Icon, IconProps};
+export type {Icon};
 export type ZolvaIconName = keyof typeof zolvaDrawings;
 
 const NARROWEST_READABLE_NAME = 64;

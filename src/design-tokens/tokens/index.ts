@@ -10,4 +10,3 @@ const table = {...primitives, ...baseRoles, ...brightRoles, ...twilightRoles} sa
 
 /** Every design token by its full name. A gradient text is no colour: take its stops with `extractRGBAColors`. */
 export const tokens: Readonly<typeof table> = table;
-export type TokenName = keyof typeof tokens;

@@ -1,5 +1,4 @@
-export {filterDataShareApplets, isNewDataShareEnabled} from './appletTargets';
-export {checkPermissions} from './hotSpot/checkPermissions';
+export {filterDataShareApplets} from './appletTargets';
 export {isSpotloEligible} from './hotSpot/hotSpotRules';
 export {navigateToScreen} from './navigateToScreen';
 export {AppletWidget_LinkYourNumber} from './numbers/AppletWidget_LinkYourNumber';

@@ -27,7 +27,7 @@ export type Screen =
 export const registerTypes = {default: 'default', email: 'email', router: 'router'} as const;
 export type RegisterType = keyof typeof registerTypes;
 
-export type ErrorMessage = {title: string; message?: string};
+type ErrorMessage = {title: string; message?: string};
 
 export type AuthFormState = {
   screen: Screen;

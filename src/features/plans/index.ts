@@ -1,6 +1,2 @@
 export {usePricePlan} from './queries';
-export {
-  extractSubscription,
-  extractSubscriptionTotal,
-  type SubscriptionStatusGroups,
-} from './subscriptions/statusGroups';
+export {extractSubscription, extractSubscriptionTotal} from './subscriptions/statusGroups';

@@ -4,9 +4,7 @@ import {
   isSensorAvailable,
   signWithOptions,
 } from '@sbaiahmed1/react-native-biometrics';
-import type {Biometrics, BiometryType} from './types';
-
-export type {BiometryType};
+import type {Biometrics} from './types';
 
 const CANCEL = 'Cancel';
 

@@ -1,8 +1,6 @@
 import DeviceInfo from 'react-native-device-info';
 import type {Device, DeviceFacts} from './types';
 
-export type {DeviceFacts};
-
 let facts: DeviceFacts | undefined;
 
 const orEmpty = (answer: string | null) => (!answer || answer === 'unknown' ? '' : answer);

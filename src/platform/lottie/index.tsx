@@ -2,8 +2,6 @@ import LottieView, {type AnimationObject} from 'lottie-react-native';
 import {useTinted} from './tint';
 import type {LottieProps} from './types';
 
-export type {LottieProps};
-
 /** Gets ready for an animation that must start at once. The phone always is. */
 export function prepareLottie() {}
 

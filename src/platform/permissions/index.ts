@@ -2,7 +2,7 @@ import {Linking, PermissionsAndroid, type PermissionStatus} from 'react-native';
 import {device} from '../device';
 import type {Permission, PermissionAnswer, Permissions, Rationale} from './types';
 
-export type {Permission, PermissionAnswer, Rationale};
+export type {Permission, PermissionAnswer};
 
 const FINE_LOCATION = 'android.permission.ACCESS_FINE_LOCATION';
 const COARSE_LOCATION = 'android.permission.ACCESS_COARSE_LOCATION';

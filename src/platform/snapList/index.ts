@@ -1,8 +1,6 @@
 import {nearestSlot} from './slots';
 import type {ScrollerRef, SnapOptions, SnapProps} from './types';
 
-export type {SnapOptions};
-
 /** Makes a scroller snap and tell when it is at rest. Spread the result on it; `onScroll` stays free. */
 export function useSnapList(_scroller: ScrollerRef, options: SnapOptions): SnapProps {
   const {horizontal, interval, offsets, isOnePerFling, onGrab, onRest} = options;

@@ -1,6 +1,6 @@
 import type {Money} from './money';
 
-export type PricePlanBrief = {
+type PricePlanBrief = {
   id?: string;
   name?: string;
   /** FUP (any case) marks a fair-usage plan. */
@@ -37,7 +37,7 @@ export type MainBalance = {
   }[];
 };
 
-export type LoanBalance = {
+type LoanBalance = {
   creditScore?: {
     /** ELIGIBLE, NOT_ELIGIBLE, NE_LOAN or NE_TCL_REACHED. */
     status?: string;

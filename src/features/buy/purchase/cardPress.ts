@@ -11,7 +11,7 @@ export type Buyer = {
   disablesCheckout?: string;
 };
 
-export type CardPress = 'askFrequency' | 'payNow' | 'checkout' | 'advanceSheet';
+type CardPress = 'askFrequency' | 'payNow' | 'checkout' | 'advanceSheet';
 
 export const firstFrequencyOf = (bundle: Bundle) => recordsOf(bundle.reProvisionFrequencyV2)[0]?.name;
 

@@ -5,7 +5,7 @@ import {ZdsText} from '@/component-package/ZdsText';
 import {NO_LIMIT} from './api';
 import {readMinutes} from './format';
 
-export type LimitDraft = {isOn: boolean; text: string};
+type LimitDraft = {isOn: boolean; text: string};
 
 /** What the service is sent; nothing while the typed minutes lie outside 1 to `bound`. */
 export function limitValueOf({isOn, text}: LimitDraft, bound: number) {

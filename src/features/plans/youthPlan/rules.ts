@@ -4,7 +4,7 @@ import {ContentIcon} from '@/design-tokens/enumerations';
 import type {SheetContent} from '../components/PlanSheet';
 import {nameRule, type Question} from '../questions';
 
-export type YouthField = 'firstName' | 'lastName' | 'idNumber' | 'emailId';
+type YouthField = 'firstName' | 'lastName' | 'idNumber' | 'emailId';
 
 export const youthQuestions: (Question & {field: YouthField})[] = [
   {

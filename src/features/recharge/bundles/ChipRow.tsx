@@ -2,7 +2,7 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import type {Chip} from './filters';
 
-export type ChipButton = {text: string; testID?: string; icon?: string; isOn: boolean; onPress: () => void};
+type ChipButton = {text: string; testID?: string; icon?: string; isOn: boolean; onPress: () => void};
 
 function faceOf(chip: Chip) {
   if (chip === 'all') return {text: 'All', testID: 'recharge-item-filter-all'};

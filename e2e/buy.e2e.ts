@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import type {Sandbox} from '../sandbox';
+import {button, pressUntilCalled} from './controls';
 import {eventually, holdBack, journey, press, see} from './harness';
 import {arriveAt, goTo} from './navigation';
 
@@ -20,18 +21,7 @@ const ordersOf = (sandbox: Sandbox, operation: string) =>
 
 const ownOrders = (...amounts: number[]) => amounts.map(amount => [OWN, OWN, amount]);
 const lineOf = (sandbox: Sandbox) => sandbox.state.lines.find(({msisdn}) => msisdn === OWN)!;
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
 const chooseTab = (page: Page, name: string) => page.getByRole('menuitem', {name}).filter({visible: true}).click();
-
-/** A card ignores a press within half a second of the one before, so this presses until the order is on its way. */
-async function order(page: Page, sandbox: Sandbox, card: RegExp) {
-  const before = sandbox.calls('payment').length;
-  await eventually(async () => {
-    if (sandbox.calls('payment').length === before) await button(page, card).click({timeout: 2000});
-    assert.notEqual(sandbox.calls('payment').length, before);
-  });
-}
 
 async function payOnCheckoutPage(page: Page, amount: string) {
   await page
@@ -55,14 +45,14 @@ journey('bundles are paid at once: pressed twice, refused, unanswered, and by ca
   await chooseTab(page, 'Big data');
   await press(page, 'Weekly');
   sandbox.fail('payment', LOST);
-  await order(page, sandbox, /^5 GB \+ 5 GB, /);
+  await pressUntilCalled(button(page, /^5 GB \+ 5 GB, /), sandbox, 'payment');
   await see(page, UNCONFIRMED);
   await press(page, 'Done');
-  await order(page, sandbox, /^5 GB \+ 5 GB, /);
+  await pressUntilCalled(button(page, /^5 GB \+ 5 GB, /), sandbox, 'payment');
   await see(page, 'Insufficient funds');
   await press(page, 'Done');
 
-  await order(page, sandbox, /^50.00 GB, /);
+  await pressUntilCalled(button(page, /^50.00 GB, /), sandbox, 'payment');
   await payOnCheckoutPage(page, 'R599,00');
   assert.deepEqual(ordersOf(sandbox, 'payment'), ownOrders(15, 99, 99, 599));
   assert.equal(lineOf(sandbox).airtimeCents, 12_450 - 1_500 - 9_900);

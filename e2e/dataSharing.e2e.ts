@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import type {Sandbox} from '../sandbox';
 import {sharerOf} from '../sandbox/services/dataShare';
-import {eventually, holdBack, journey, press, see} from './harness';
+import {button, noSheet, switchNumber} from './controls';
+import {holdBack, journey, press, see} from './harness';
 import {arriveAt} from './navigation';
 
 const WHICH_NUMBER = 'Which number would you like to share data from?';
@@ -15,9 +16,7 @@ const SETS = [
 const optInSwitch = (page: Page, checked: boolean) =>
   page.getByRole('switch', {name: 'Share my data', checked, disabled: false});
 
-const pressTwice = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last().dblclick();
-
-const noSheet = (page: Page) => eventually(async () => assert.equal(await page.getByRole('dialog').count(), 0));
+const pressTwice = (page: Page, name: string) => button(page, name).dblclick();
 
 /** The changes that the service was sent, without what every one of them begins with. */
 const changesOf = (sandbox: Sandbox) =>
@@ -32,12 +31,6 @@ async function typeContact(page: Page, number: string) {
   await page.getByRole('textbox').fill(number);
   await press(page, new RegExp(number));
   await see(page, 'Set a data limit for this number.');
-}
-
-async function switchNumber(page: Page, from: string, to: string) {
-  await press(page, from);
-  await press(page, new RegExp(`number, ${to}`));
-  await noSheet(page);
 }
 
 for (const {name, flag, path, landing} of SETS) {

@@ -1,17 +1,13 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
-import type {Sandbox} from '../sandbox';
+import {countOf, isGone} from './controls';
 import {eventually, holdBack, journey, press, see} from './harness';
 import {arriveAt, goTo} from './navigation';
 
 const ACCOUNT = '/account-discover-screen';
 const OWNER = '27830000031';
 
-const countOf = (page: Page, text: string | RegExp) => page.getByText(text).filter({visible: true}).count();
-const isGone = (page: Page, text: string | RegExp) =>
-  eventually(async () => assert.equal(await countOf(page, text), 0));
 const lastSwitch = (page: Page) => page.getByRole('switch').filter({visible: true}).last();
-const bodiesOf = (sandbox: Sandbox, operation: string) => sandbox.calls(operation).map(({body}) => body);
 const limit = (type: string, value: number) => ({type, uom: type === 'DATA' ? 'MB' : 'Minutes', value});
 
 async function type(page: Page, number: string) {
@@ -53,7 +49,7 @@ journey('an owner invites a number under limits', async ({page, sandbox, open}) 
     });
   }
   await see(page, 'You have 4 members, including yourself. You can add 1 more on your plan.');
-  assert.deepEqual(bodiesOf(sandbox, 'addMember'), [
+  assert.deepEqual(sandbox.bodiesOf('addMember'), [
     {
       primaryMsisdn: OWNER,
       secondaryMsisdn: '27830000092',
@@ -83,7 +79,7 @@ journey('an owner renames a member, lifts a limit and removes the member', async
   await see(page, 'If no limits are set, the member can access all your shareable data.');
   await press(page, 'Close');
   const member = {primaryMsisdn: OWNER, secondaryMsisdn: '27830000034', name: 'Granny'};
-  assert.deepEqual(bodiesOf(sandbox, 'editMember'), [
+  assert.deepEqual(sandbox.bodiesOf('editMember'), [
     {...member, limits: [limit('DATA', 2560), limit('VOICE', 200)]},
     {...member, limits: [limit('DATA', -1)]},
   ]);
@@ -92,7 +88,7 @@ journey('an owner renames a member, lifts a limit and removes the member', async
   await press(page, 'Yes');
   await confirm(page, 'You have removed 083 000 0034 from your Sharwell group.');
   await arriveAt(page, 'HomeScreen');
-  assert.deepEqual(bodiesOf(sandbox, 'removeMember'), [
+  assert.deepEqual(sandbox.bodiesOf('removeMember'), [
     {secondaryMsisdn: '27830000034', PrimaryMsisdn: OWNER, IsPrimary: true},
   ]);
 });
@@ -121,7 +117,7 @@ journey('an invited number declines, and screens opened without a subject lead b
   await press(page, 'Sharwell');
   await press(page, 'Decline');
   await arriveAt(page, 'HomeScreen');
-  assert.deepEqual(bodiesOf(sandbox, 'removeMember'), [
+  assert.deepEqual(sandbox.bodiesOf('removeMember'), [
     {secondaryMsisdn: '27830000032', PrimaryMsisdn: OWNER, IsPrimary: false},
   ]);
 
@@ -158,7 +154,7 @@ journey(
     await press(page, 'Done');
     await see(page, 'Usage 0 MIN of 120 MIN');
     await see(page, '5/6 edits');
-    assert.deepEqual(bodiesOf(sandbox, 'beneficiary/add').slice(1), [
+    assert.deepEqual(sandbox.bodiesOf('beneficiary/add').slice(1), [
       {beneficiaryMsisdn: '27830000092', limitValue: '120'},
     ]);
 

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
+import {seeInPage} from './controls';
 import {eventually, holdBack, journey, press, see} from './harness';
 
 const FAILED = "Page couldn't load";
@@ -9,7 +10,6 @@ const PARTNERS = {Arcade: 'Playing as 27830000001.', Spinbo: 'Playing as 2783000
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', {name}).filter({visible: true}).click();
 const tile = (page: Page, name: string) => page.getByRole('button', {name}).filter({visible: true});
-const seeInPage = (page: Page, text: string) => page.frameLocator('iframe').getByText(text).first().waitFor();
 
 journey(
   'the three tabs come from one answer, and partners’ pages know who is coming',

@@ -9,10 +9,8 @@ const WRONG_PIN = '80642';
 /** Wide enough for the side bar, which holds "Log out". */
 const WIDE = {width: 1000};
 
-const bodies = (sandbox: Sandbox, operation: string) => sandbox.calls(operation).map(call => call.body);
-
 const logins = (sandbox: Sandbox) =>
-  (bodies(sandbox, 'oauth/token') as Record<string, string>[]).filter(body => body.grant_type === 'password');
+  (sandbox.bodiesOf('oauth/token') as Record<string, string>[]).filter(body => body.grant_type === 'password');
 
 const stored = (page: Page, key: string) => page.evaluate(name => localStorage.getItem(name), key);
 
@@ -88,7 +86,7 @@ journey('a first login by number', async ({page, sandbox, open}) => {
     },
   ]);
   assert.equal(sandbox.calls('linkAccount').length, 0);
-  await eventually(() => assert.match(JSON.stringify(bodies(sandbox, 'events')), /UserLogin/));
+  await eventually(() => assert.match(JSON.stringify(sandbox.bodiesOf('events')), /UserLogin/));
   await assertNowhere(DEMO_PIN);
 });
 
@@ -149,7 +147,7 @@ journey('registration by e-mail signs in on the return from the activation link'
   await field(page, 'PIN').fill(NEW_PIN);
   await press(page, 'Continue');
   await see(page, 'An activation link has been sent to zola@example.com and is valid for 48 hours.');
-  assert.deepEqual(bodies(sandbox, 'signup'), [
+  assert.deepEqual(sandbox.bodiesOf('signup'), [
     {
       client_id: 'sandbox-app',
       connection: 'orvaneid',
@@ -163,13 +161,13 @@ journey('registration by e-mail signs in on the return from the activation link'
   await leaveAndReturn(page);
   await press(page, 'Resend');
   await see(page, /Resend available in: [56]\ds/);
-  assert.deepEqual([bodies(sandbox, 'resendEmail'), logins(sandbox)], [[{username: 'zola@example.com'}], []]);
+  assert.deepEqual([sandbox.bodiesOf('resendEmail'), logins(sandbox)], [[{username: 'zola@example.com'}], []]);
 
   await sandbox.fetch(new Request(lastLink(sandbox)));
   await leaveAndReturn(page);
   await press(page, 'Skip');
   await waitUntilSignedIn(page);
-  assert.match(JSON.stringify(bodies(sandbox, 'events')), /UserSignUp/);
+  assert.match(JSON.stringify(sandbox.bodiesOf('events')), /UserSignUp/);
   await assertNowhere(NEW_PIN);
 });
 
@@ -213,7 +211,7 @@ journey('a forgotten PIN is reset, and a reset that failed is not called sent', 
   await press(page, 'Resend');
   await see(page, 'Check your SMS.');
   const request = {client_id: 'sandbox-app', email: '+27830000001', connection: 'orvaneid'};
-  assert.deepEqual(bodies(sandbox, 'change_password'), [request, request]);
+  assert.deepEqual(sandbox.bodiesOf('change_password'), [request, request]);
 
   await sandbox.fetch(new Request(lastLink(sandbox), {method: 'POST', body: `pin=${NEW_PIN}`}));
   await press(page, 'Log in with new PIN');

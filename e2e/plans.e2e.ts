@@ -4,17 +4,11 @@ import {subMonths} from 'date-fns/subMonths';
 import type {Page} from 'playwright-core';
 import type {Sandbox} from '../sandbox';
 import {findLine} from '../sandbox/state';
+import {button, isGone, seeInPage, switchNumber} from './controls';
 import {eventually, holdBack, journey, press, see} from './harness';
 import {arriveAt, goTo} from './navigation';
 
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({visible: true});
-const gone = (page: Page, text: string | RegExp) => shown(page, text).waitFor({state: 'detached'});
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).filter({visible: true});
 const question = (page: Page, name: string) => page.getByRole('textbox', {name: `What's your ${name}`});
-const seePage = (page: Page, title: string) => page.frameLocator('iframe').getByText(title).first().waitFor();
-
-const numbersOf = (sandbox: Sandbox, operation: string) =>
-  sandbox.calls(operation).map(({headers}) => headers['x-customer-id']);
 
 const bodyOf = (sandbox: Sandbox, operation: string) => sandbox.calls(operation).at(-1)?.body as Record<string, string>;
 
@@ -22,13 +16,11 @@ const bodyOf = (sandbox: Sandbox, operation: string) => sandbox.calls(operation)
 async function answerSheet(page: Page, text: string | RegExp, name: string) {
   await see(page, text);
   await press(page, name);
-  await gone(page, text);
+  await isGone(page, text);
 }
 
 async function switchTo(page: Page, number: string) {
-  await press(page, /^083 000 01\d\d$/);
-  await press(page, new RegExp(`number, ${number}`));
-  await gone(page, 'View plan for');
+  await switchNumber(page, /^083 000 01\d\d$/, number);
   await button(page, number).waitFor();
 }
 
@@ -66,7 +58,7 @@ journey('a plan is changed for free and for a charge, but not without the airtim
   await press(page, 'Buy now');
   await page.frameLocator('iframe').getByRole('button', {name: 'Pay R10,00'}).click();
   await eventually(() => assert.equal(findLine(sandbox.state, '27830000102')?.airtimeCents, 1_300));
-  assert.deepEqual(numbersOf(sandbox, 'changePricePlan'), ['27830000100', '27830000100']);
+  assert.deepEqual(sandbox.customersOf('changePricePlan'), ['27830000100', '27830000100']);
 });
 
 journey('a linked Plexano number pays, schedules a change, withdraws it and ends', async ({page, sandbox, open}) => {
@@ -97,15 +89,15 @@ journey('a linked Plexano number pays, schedules a change, withdraws it and ends
   release();
   await see(page, 'Your plan change has been cancelled.');
   await page.keyboard.press('Escape');
-  await gone(page, 'Your plan change has been cancelled.');
-  await gone(page, 'is scheduled for');
+  await isGone(page, 'Your plan change has been cancelled.');
+  await isGone(page, 'is scheduled for');
 
   await press(page, 'Cancel plan');
   await answerSheet(page, 'Do you want to cancel your Plexano plan?', 'Cancel plan');
   await press(page, 'Done');
   await see(page, 'Your plan change to Orvane Connect is scheduled for');
   for (const operation of ['plexanoPayment', 'changePricePlan', 'cancelPlanSchedule', 'cancelPricePlan']) {
-    assert.deepEqual(numbersOf(sandbox, operation), ['27830000101'], operation);
+    assert.deepEqual(sandbox.customersOf(operation), ['27830000101'], operation);
   }
 });
 
@@ -120,7 +112,7 @@ journey('home internet changes on the web, or by a lead with a passport', async 
   await answer(page, 'surname', "O'Neil-Li");
   await see(page, 'Which ID type do you have?');
   await page.keyboard.press('Escape');
-  await gone(page, 'Which ID type do you have?');
+  await isGone(page, 'Which ID type do you have?');
   await answer(page, 'surname');
   await press(page, 'Passport');
   await answer(page, 'passport');
@@ -139,7 +131,7 @@ journey('home internet changes on the web, or by a lead with a passport', async 
   await switchTo(page, '083 000 0103');
   await see(page, 'Orvane Home Internet 50');
   await press(page, 'Change plan');
-  await seePage(page, 'Home internet');
+  await seeInPage(page, 'Home internet');
 });
 
 journey(
@@ -167,7 +159,7 @@ journey(
     await see(page, 'Router details.');
     await see(page, 'Plan expires');
     await press(page, /You are eligible for an early upgrade/);
-    await seePage(page, 'Upgrades');
+    await seeInPage(page, 'Upgrades');
   },
 );
 
@@ -198,7 +190,7 @@ journey('the youth plan refuses the old, asks the young for consent, and takes a
   await begin(idAt(17, 11));
   await see(page, 'do you have permission');
   await page.keyboard.press('Escape');
-  await gone(page, 'do you have permission');
+  await isGone(page, 'do you have permission');
   await answer(page, 'South African ID');
   await press(page, 'Yes');
   await finish();
@@ -208,7 +200,7 @@ journey('the youth plan refuses the old, asks the young for consent, and takes a
   await press(page, 'Change plan');
   await begin(idAt(25, 11));
   await finish();
-  assert.deepEqual(numbersOf(sandbox, 'tribeoMigrationRegistration'), ['27830000100', '27830000102']);
+  assert.deepEqual(sandbox.customersOf('tribeoMigrationRegistration'), ['27830000100', '27830000102']);
 });
 
 journey('subscriptions are listed, filtered and ended', async ({page, sandbox, open}) => {
@@ -219,7 +211,7 @@ journey('subscriptions are listed, filtered and ended', async ({page, sandbox, o
 
   await press(page, 'Sort by...');
   await press(page, /^Daily subscriptions/);
-  await gone(page, 'Orvane Films');
+  await isGone(page, 'Orvane Films');
   await press(page, /^Daily Verse/);
   await press(page, 'Unsubscribe');
   await answerSheet(page, 'Are you sure you want to unsubscribe?', 'Unsubscribe');
@@ -234,7 +226,7 @@ journey('an upgrade opens its shop, and screens without parameters have a way ou
   await press(page, /Upgrade now/);
   await see(page, 'early upgrade');
   await press(page, '083 000 0105');
-  await seePage(page, 'Upgrades');
+  await seeInPage(page, 'Upgrades');
 
   for (const [stack, screen, text] of [
     ['ProductsStack', 'ProductsDetailsScreen', 'Unexpected error occurred.'],
@@ -244,6 +236,6 @@ journey('an upgrade opens its shop, and screens without parameters have a way ou
     await goTo(page, stack, screen);
     await see(page, text);
     await press(page, 'Close');
-    await gone(page, text);
+    await isGone(page, text);
   }
 });

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import type {Sandbox} from '../sandbox';
+import {button} from './controls';
 import {eventually, holdBack, journey, press, see, type Visit} from './harness';
 import {arriveAt, goTo} from './navigation';
 import {field} from './signIn';
@@ -16,9 +17,6 @@ const ordersOf = (sandbox: Sandbox, operation = 'payment') =>
     const {beneficiaryId, bundlePrice, paymentMethod, rechargeType} = body as Order;
     return [headers['x-customer-id'], beneficiaryId, bundlePrice.value, paymentMethod, rechargeType];
   });
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
 
 const choose = (page: Page, name: string | RegExp) => page.getByRole('radio', {name}).filter({visible: true}).click();
 

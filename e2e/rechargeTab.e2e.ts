@@ -1,14 +1,13 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import type {Sandbox} from '../sandbox';
+import {countOf, tab} from './controls';
 import {eventually, journey, press, see} from './harness';
 import {arriveAt, goTo} from './navigation';
 
 const TAB = '/landing-buy-screen';
 
-const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true}).filter({visible: true});
-const countOf = (page: Page, text: string | RegExp) => page.getByText(text).filter({visible: true}).count();
-const lastAskedFor = (sandbox: Sandbox, operation: string) => sandbox.calls(operation).at(-1)?.headers['x-customer-id'];
+const lastAskedFor = (sandbox: Sandbox, operation: string) => sandbox.customersOf(operation).at(-1);
 
 async function type(page: Page, number: string) {
   await page.getByPlaceholder('Search or type in number').fill(number);

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type {Locator, Page} from 'playwright-core';
+import {button, switchNumber} from './controls';
 import {eventually, journey, press, see} from './harness';
 import {arriveAt, goTo} from './navigation';
 
@@ -7,8 +8,6 @@ const DISCOVER = '/landing-discover-screen';
 const ONCE = {status: 500, times: 1};
 const TECHNICAL_ISSUE = 'There seems to be a technical issue.';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
 const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({visible: true}).last();
 const type = (page: Page, words: string) => page.getByRole('textbox').filter({visible: true}).last().fill(words);
 
@@ -22,11 +21,6 @@ const pressFor = (page: Page, target: Locator, words: string | RegExp) =>
 /** Both taps reach the one element, even when the first takes it away. */
 async function tapTwice(page: Page, name: string) {
   await button(page, name).evaluate((element: HTMLElement) => [element.click(), element.click()]);
-}
-
-async function switchNumber(page: Page, from: string, to: string) {
-  await press(page, from);
-  await page.getByRole('dialog').getByText(to).click();
 }
 
 async function chooseFriend(page: Page, number: string) {

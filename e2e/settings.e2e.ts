@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
-import type {Locator, Page} from 'playwright-core';
+import type {Page} from 'playwright-core';
 import sharp from 'sharp';
-import type {Sandbox} from '../sandbox';
 import {roamingDelayOf, roamingOf} from '../sandbox/services/roaming';
 import {findLine} from '../sandbox/state';
+import {button, pressUntilCalled} from './controls';
 import {eventually, journey, press, see} from './harness';
 import {arriveAt, goTo} from './navigation';
 import {field} from './signIn';
@@ -12,20 +12,8 @@ const ONCE = {status: 500, times: 1};
 
 const row = (page: Page, title: string) =>
   page.getByRole('button', {name: new RegExp(`^${title},`)}).filter({visible: true});
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last();
 const toggle = (page: Page, name: string, state: {checked?: boolean; disabled?: boolean} = {}) =>
   page.getByRole('switch', {name, exact: true, ...state});
-const bodiesOf = (sandbox: Sandbox, operation: string) => sandbox.calls(operation).map(({body}) => body);
-
-/** Presses until the call is made: a guarded button ignores a press that closely follows its last. */
-async function pressAgain(control: Locator, sandbox: Sandbox, operation: string) {
-  const before = sandbox.calls(operation).length;
-  await eventually(async () => {
-    if (sandbox.calls(operation).length > before) return;
-    await control.click({timeout: 1000});
-    throw new Error(`${operation} was not called`);
-  });
-}
 
 journey('the menu fits each kind of subscriber, and logs out to a landing that tells of eSIM', async ({page, open}) => {
   for (const [as, shown, hidden] of [
@@ -59,7 +47,7 @@ journey(
     await field(page, 'Display name').fill(' Thandi 2 ');
     await press(page, 'Update');
     await see(page, 'Please try again');
-    await pressAgain(button(page, 'Update'), sandbox, 'updateUser');
+    await pressUntilCalled(button(page, 'Update'), sandbox, 'updateUser');
     await see(page, 'Your display name was changed to Thandi 2.');
     await page.getByRole('button', {name: 'Done'}).dblclick();
     await arriveAt(page, 'PersonalDetailsScreen');
@@ -74,7 +62,7 @@ journey(
     await (await chooser).setFiles({name: 'me.png', mimeType: 'image/png', buffer});
     await press(page, 'Save');
     await eventually(() => assert.equal(sandbox.calls('upload')[0]?.status, 500));
-    await pressAgain(button(page, 'Save'), sandbox, 'upload');
+    await pressUntilCalled(button(page, 'Save'), sandbox, 'upload');
     await arriveAt(page, 'PersonalDetailsScreen');
     const stored = await sandbox.fetch(new Request(sandbox.user('prepaid').profile.avatar!));
     const {format, width, height} = await sharp(await stored.arrayBuffer()).metadata();
@@ -106,7 +94,7 @@ journey('consent is given, and the information pages open', async ({page, sandbo
   await toggle(page, 'Data roaming').click();
   await toggle(page, 'Data roaming', {checked: true, disabled: false}).waitFor();
   const title = 'Data Roaming';
-  assert.deepEqual(bodiesOf(sandbox, 'manageConsent')[1], {description: title, title, ApiTitle: title, status: true});
+  assert.deepEqual(sandbox.bodiesOf('manageConsent')[1], {description: title, title, ApiTitle: title, status: true});
   await press(page, 'Close');
 
   await row(page, 'Terms and conditions').click();
@@ -159,17 +147,17 @@ journey('a disability is registered and deregistered, each at the second try', a
   await press(page, 'Done');
   await see(page, '083 123 4567');
   const contactMethod = '27831234567|details|thandi@example.com';
-  assert.deepEqual(bodiesOf(sandbox, 'registerDisability').slice(1), [{contactMethod}]);
+  assert.deepEqual(sandbox.bodiesOf('registerDisability').slice(1), [{contactMethod}]);
 
   await press(page, 'Deregister');
   await field(page, 'Reason').fill('No longer needed');
   await press(page, 'Deregister');
   await see(page, 'You could not be deregistered at this time.');
   await press(page, 'Done');
-  await pressAgain(button(page, 'Deregister'), sandbox, 'deregisterDisability');
+  await pressUntilCalled(button(page, 'Deregister'), sandbox, 'deregisterDisability');
   await see(page, 'You have deregistered your disability.');
   await press(page, 'Done');
-  assert.deepEqual(bodiesOf(sandbox, 'deregisterDisability')[1], {contactMethod, reason: 'No longer needed'});
+  assert.deepEqual(sandbox.bodiesOf('deregisterDisability')[1], {contactMethod, reason: 'No longer needed'});
   await row(page, 'Disability').click();
   await page.getByRole('button', {name: 'Register', exact: true}).waitFor();
 });
@@ -191,12 +179,12 @@ journey('roaming is switched on after its terms, and off again', async ({page, s
   await press(page, 'Refresh');
   await toggle(page, 'SMS roaming').click();
   await see(page, 'Roaming could not be activated.');
-  await pressAgain(toggle(page, 'Full roaming'), sandbox, 'activateRoaming');
+  await pressUntilCalled(toggle(page, 'Full roaming'), sandbox, 'activateRoaming');
   await see(page, 'YOUR BALANCE IS');
   await toggle(page, 'SMS roaming', {disabled: true}).waitFor();
 
   roamingDelayOf(sandbox.state).milliseconds = 600_000;
-  await pressAgain(toggle(page, 'Full roaming'), sandbox, 'deactivateRoaming');
+  await pressUntilCalled(toggle(page, 'Full roaming'), sandbox, 'deactivateRoaming');
   await see(page, 'Deactivation pending');
   await press(page, 'Close');
   await arriveAt(page, 'RoamingScreen');

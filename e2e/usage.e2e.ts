@@ -1,22 +1,11 @@
 import assert from 'node:assert/strict';
-import type {Page} from 'playwright-core';
 import type {Sandbox} from '../sandbox';
+import {countOf, isGone, switchNumber, tab} from './controls';
 import {eventually, journey, press, see} from './harness';
 import {arriveAt, goTo} from './navigation';
 
-const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true}).filter({visible: true});
-const countOf = (page: Page, text: string | RegExp) => page.getByText(text).filter({visible: true}).count();
-const isGone = (page: Page, text: string | RegExp) =>
-  eventually(async () => assert.equal(await countOf(page, text), 0));
-
 const requestsOf = (sandbox: Sandbox) =>
   ['unifiedBalances', 'purchaseHistory', 'topUsage', 'productShare/status'].map(name => sandbox.calls(name).length);
-
-async function switchTo(page: Page, number: string) {
-  await press(page, /^083 000 00/);
-  await page.getByRole('dialog').getByText(number).click();
-  await page.getByRole('dialog').waitFor({state: 'detached'});
-}
 
 journey('a balance card opens its own tab, and every opening asks once', async ({page, sandbox, open}) => {
   await open({as: 'postpaid'});
@@ -56,7 +45,7 @@ journey('chart, history and top usage follow the number that is switched to', as
   await tab(page, '30 Days').click();
   await see(page, '3.22 GB');
 
-  await switchTo(page, '083 000 0082');
+  await switchNumber(page, /^083 000 00/, '083 000 0082');
   await press(page, /Showing 4 of 5000/);
   await press(page, /Showing 3 of 5000/);
   await eventually(async () => assert.equal(await countOf(page, 'Showing 5000 of 5000'), 2));
@@ -64,14 +53,14 @@ journey('chart, history and top usage follow the number that is switched to', as
 
   // The fair-usage line has no airtime, so its first tab opens.
   await tab(page, 'Airtime').click();
-  await switchTo(page, '083 000 0081');
+  await switchNumber(page, /^083 000 00/, '083 000 0081');
   await see(page, 'Left at full speed');
   await see(page, 'Linked number');
   await press(page, 'Fair usage policy');
   await page.locator('iframe[src*="month-to-month"]').waitFor();
   await page.goBack();
 
-  await switchTo(page, '083 000 0083');
+  await switchNumber(page, /^083 000 00/, '083 000 0083');
   await tab(page, 'Voice').click();
   await press(page, 'Recharge');
   await arriveAt(page, 'BuyVoiceScreen');

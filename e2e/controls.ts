@@ -1,0 +1,39 @@
+// What the journeys of several areas look for and do on a page.
+import assert from 'node:assert/strict';
+import type {Locator, Page} from 'playwright-core';
+import type {Sandbox} from '../sandbox';
+import {eventually, press} from './harness';
+
+/** Waits until the text is in the web page that the app shows. */
+export const seeInPage = (page: Page, text: string) => page.frameLocator('iframe').getByText(text).first().waitFor();
+
+export const countOf = (page: Page, text: string | RegExp) => page.getByText(text).filter({visible: true}).count();
+
+/** Waits until the text is nowhere on the screen. */
+export const isGone = (page: Page, text: string | RegExp) =>
+  eventually(async () => assert.equal(await countOf(page, text), 0));
+
+/** Waits until every sheet has closed. */
+export const noSheet = (page: Page) => eventually(async () => assert.equal(await page.getByRole('dialog').count(), 0));
+
+export const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true}).filter({visible: true});
+
+/** The uppermost visible button of that name. */
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
+
+/** Presses until the call is made: a guarded control ignores a press that closely follows its last. */
+export async function pressUntilCalled(control: Locator, sandbox: Sandbox, operation: string, clickCount = 1) {
+  const before = sandbox.calls(operation).length;
+  await eventually(async () => {
+    if (sandbox.calls(operation).length === before) await control.click({clickCount, timeout: 2000});
+    assert.notEqual(sandbox.calls(operation).length, before, `${operation} was not called`);
+  });
+}
+
+/** Chooses another number in a screen's number switch. */
+export async function switchNumber(page: Page, from: string | RegExp, to: string) {
+  await press(page, from);
+  await press(page, new RegExp(`number, ${to}`));
+  await noSheet(page);
+}

@@ -22,7 +22,7 @@ export function ZdsKredaCard({title, available, owed, onPress}: ZdsKredaCardProp
       content={() => (
         <View style={styles.amounts}>
           <Amount label="Available" value={available} color="#FFFFFF" />
-          {owed ? <Amount label="Amount owed" value={owed} color="#DB0316" /> : null}
+          {owed ? <Amount label="Amount owed" value={owed} color={/[1-9]/.test(owed) ? '#DB0316' : '#FFFFFF'} /> : null}
         </View>
       )}
     />
@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
   name: {color: '#FFFFFF', flexShrink: 1},
   amounts: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 24, rowGap: 8},
   amount: {gap: 4},
-  label: {color: '#FFFFFF64'},
+  label: {color: 'rgba(255, 255, 255, 0.64)'},
   value: {lineHeight: 32},
 });

@@ -1,7 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
 import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
 import {forNumber, gateway} from '@/core/gateway/clients';
-import {bodyOf, listOf, recordOf} from '@/core/gateway/replies';
+import {bodyOf, filledRecordOf, listOf, recordOf} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
 import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
@@ -48,12 +48,12 @@ export const helvobucksBalances = (msisdn: string) =>
   recordOf<LoyaltyPointsBalance>(accounts.get('loyaltyPointsBalance', forNumber(msisdn)));
 
 export const sharwellBalances = (msisdn: string) =>
-  recordOf<GroupShareBalances>(accounts.get('sharwellBalances', forNumber(msisdn)));
+  filledRecordOf<GroupShareBalances>(accounts.get('sharwellBalances', forNumber(msisdn)));
 
 export const getSecondaryUserData = sharwellBalances;
 
 export const getVoiceShareStatus = (msisdn: string) =>
-  recordOf<VoiceShareStatus>(accounts.get('productShare/status?type=voiceSharing', forNumber(wireForm(msisdn))));
+  filledRecordOf<VoiceShareStatus>(accounts.get('productShare/status?type=voiceSharing', forNumber(wireForm(msisdn))));
 
 export const getOwnBeneficiaryDetails = (msisdn: string) =>
   recordOf<VoiceShareBeneficiaryDetails>(

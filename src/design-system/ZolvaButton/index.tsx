@@ -80,7 +80,10 @@ export function ZolvaButton(props: ZolvaButtonProps) {
             Math.max(size.minWidth, 2 * size.paddingHorizontal + SMALLEST_CONTENT),
             2 * size.paddingVertical + SMALLEST_CONTENT,
           )}
-          onPress={() => press()}
+          onPress={() => {
+            props.onHit?.();
+            press();
+          }}
           style={place}>
           {face}
         </Pressable>

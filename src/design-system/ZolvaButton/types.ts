@@ -15,6 +15,8 @@ export type ZolvaButtonProps = PulseProps & {
   'aria-expanded'?: boolean;
   /** Called once for every tap, `hitStateTimeout` ms after it. Guard it with `useGuardedAction` if it spends money. */
   onPress?: () => void;
+  /** Called at the tap itself, for surroundings that share the pressed look. */
+  onHit?: () => void;
   hitStateTimeout?: number;
   disabled?: boolean;
   /** A spinner in place of the content. Taps still count. */

@@ -1,6 +1,9 @@
 import {goTo, openAs, pass, press} from '@test/app';
+import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
-import {fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {goHome} from '@/core/navigation/navigationRef';
+import {ZolvaPicker} from '@/design-system/ZolvaPicker';
 
 const TECHNICAL = 'There seems to be a technical issue.';
 const OWNER = '27830000031';
@@ -90,6 +93,20 @@ describe.each([
   });
 });
 
+const ONE_OF_EACH_SCREEN = ['an invitation', 'a removal', 'adding a contact', 'removing a contact'];
+
+test.each(changes.filter(([change]) => ONE_OF_EACH_SCREEN.includes(change)))(
+  '%s that fails after the user has left is told all the same',
+  async (_change, reach, button, operation, text) => {
+    await reach();
+    sandbox.fail(operation, {status: 409, delay: 1000});
+    await press(button);
+    act(goHome);
+    await pass(1200);
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  },
+);
+
 test.each([{status: 202}, {reply: 'html'}] as const)('a rename answered by %j has failed', async fault => {
   await rename();
   sandbox.fail('editMember', fault);
@@ -106,4 +123,43 @@ test('an activation whose answer is lost is told, and the switch shows what the 
   expect(screen.getByText('Error activating voice share')).toBeOnTheScreen();
   await press('Close drawer');
   expect(screen.getByRole('switch')).toBeChecked();
+});
+
+async function turnWheel(isMoving: boolean) {
+  act(() => screen.UNSAFE_getAllByType(ZolvaPicker).at(-1)?.props.onMovingChange(isMoving));
+  await pass(50);
+}
+
+test('a phone-book contact is invited by name, and not while a wheel glides', async () => {
+  phone.contacts = [{recordID: '1', displayName: 'Neo', phoneNumbers: [{label: 'mobile', number: '+27 83 000 0092'}]}];
+  await then(() => openAs('family', 'SharwellStack', 'SharwellScreen'), 'Add a member', /Neo/)();
+  await pass();
+  expect(screen.queryByLabelText('Member name')).toBeNull();
+  await press('Next');
+  await press('Exit');
+  await flipSwitch();
+  await turnWheel(true);
+  await press('Done');
+  expect(sandbox.calls('addMember')).toEqual([]);
+  await turnWheel(false);
+  await press('Done');
+  expect(sandbox.calls('addMember')).toMatchObject([{body: {name: 'Neo', secondaryMsisdn: '27830000092'}}]);
+});
+
+test('an owner calls a member, and sets no limit while a wheel glides', async () => {
+  await openGogo();
+  await press('Call', 2);
+  expect(phone.openedLinks).toEqual(['tel:+27830000034']);
+  await press(/^DATA/);
+  await turnWheel(true);
+  await press('Set limit');
+  expect(sandbox.calls('editMember')).toEqual([]);
+});
+
+test('a member calls the owner, and after leaving is offered the group no more', async () => {
+  await openOwnView('relative');
+  await press(/^Main member/);
+  expect(phone.openedLinks).toEqual(['tel:+27830000091']);
+  for (const button of ['Leave group', 'Yes, leave', 'Done']) await press(button);
+  expect(sandbox.calls('applets').map(({headers}) => headers['x-sharwell-member'])).toEqual(['true', undefined]);
 });

@@ -1,3 +1,4 @@
-export {ErrorDrawer, VoiceShareStopSharingBeneficiaryDrawer} from './voiceShare/drawers';
+export {VoiceShareStopSharingBeneficiaryDrawer} from './voiceShare/drawers';
 export {stopFailureOf, type Failure} from './voiceShare/failures';
 export {formatMinutesUsed} from './voiceShare/format';
+export {useFailureDrawer} from './voiceShare/useFailureDrawer';

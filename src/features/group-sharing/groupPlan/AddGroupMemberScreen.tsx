@@ -89,6 +89,7 @@ export function AddGroupMemberScreen({route}: ScreenProps<'AddGroupMemberScreen'
   return (
     <ZolvaSafeAreaView
       pageTitle="Add a member"
+      routeTitle="Add a member"
       customNavCloseButton="Close"
       navCloseButtonAlign="right"
       navStackCloseButton

@@ -49,7 +49,7 @@ export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
 
   if (isFetching || (msisdn && !isFetchedAfterMount)) return <AppLoadingScreen blurBg />;
 
-  const hasFailed = isError || !group;
+  const hasFailed = isError || !primaryMsisdn;
   const ownData = amountOf(group?.usage, 'DATA');
   const ground = isDarkMode ? zolvaBaseOptionsDarkModeBase : zolvaBaseOptionsLightModeBase;
 

@@ -3,10 +3,12 @@ import {useState} from 'react';
 import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {usePressDelay} from '@/core/interaction/usePressDelay';
 import {goHome, navigate} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useGoBack, useWhileShown} from '@/core/navigation/useGoBack';
+import {useLoadingOverlay} from '@/core/stores/overlay';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {showToast} from '@/design-system/ZolvaToast';
 import {openLink} from '@/platform/links';
@@ -37,7 +39,7 @@ declare module '@/core/navigation/routeParams' {
 /** Lets the rename sheet go first. */
 const CONFIRMATION_DELAY = 200;
 
-async function callMember(number: string) {
+async function dial(number: string) {
   if (await openLink(`tel:+${wireForm(number)}`)) return;
   showToast({data: {alertProps: {icon: 'Info', title: 'Calls can’t be made from this device.'}}});
 }
@@ -50,6 +52,7 @@ export function SharwellSubscriberScreen({route: {params = {}}}: ScreenProps<'Sh
   const isOwner = params.owner === true || (params.isPrimary ?? own.data?.isPrimary) === true;
   const viewer: Viewer = params.fromMainMember === true ? 'ownerOnMember' : isOwner ? 'owner' : 'member';
   const isManaged = viewer === 'ownerOnMember';
+  const title = isManaged ? 'Member view' : 'Sharwell';
   const profile = isManaged ? undefined : userData.data;
 
   const subscriber = useSubscriberData(secondaryMsisdn);
@@ -59,26 +62,33 @@ export function SharwellSubscriberScreen({route: {params = {}}}: ScreenProps<'Sh
   const hasFailed = !isLoading && (!own.data || !subscriber.data || subscriber.isError);
 
   const [sheet, setSheet] = useState<'rename' | 'leave' | GroupUsageTile>();
+  const closeSheet = () => setSheet(undefined);
   const limitType = typeof sheet === 'object' ? limitTypeOf(sheet) : undefined;
   const isFocused = useIsFocused();
   const goBack = useGoBack();
   const leaveForHome = useWhileShown(goHome);
   const invitation = useSharwellMember(leaveForHome);
-  const {name, resultSheet, updateSubscriberName, updateLimit, removeMember, leaveGroup} = useSharwell({
+  const {name, isChanging, resultSheet, updateSubscriberName, updateLimit, removeMember, leaveGroup} = useSharwell({
     primaryMsisdn,
     secondaryMsisdn,
     subscriberName: textOf(params.subscriberName ?? profile?.displayName),
     refetch: subscriber.refetch,
+    onSettled: closeSheet,
     onLeftGroup: leaveForHome,
   });
 
-  const closeSheet = () => setSheet(undefined);
+  // Whoever has just left is no longer linked either, and must not be asked to opt in.
+  const isInvited = viewer === 'member' && invitation.isOpen && !hasFailed && !isChanging && !resultSheet;
+
+  useLoadingOverlay(isChanging && sheet !== 'rename');
+  const callMember = useGuardedAction(dial);
   const {press: confirmSoon} = usePressDelay(() => setSheet('leave'), CONFIRMATION_DELAY);
 
   return (
     <>
       <ZolvaSafeAreaView
-        pageTitle={isManaged ? 'Member view' : 'Sharwell'}
+        pageTitle={title}
+        routeTitle={title}
         customNavCloseButton={isManaged ? 'Close' : 'ChevronDown'}
         navCloseButtonAlign={isManaged ? 'right' : 'left'}
         pageError={hasFailed}
@@ -95,6 +105,7 @@ export function SharwellSubscriberScreen({route: {params = {}}}: ScreenProps<'Sh
             status={textOf(params.status ?? own.data?.secondaryInfo?.status)}
             usages={usages}
             members={memberRowsOf(group.data)}
+            onRetryMembers={group.isError ? group.refetch : undefined}
             onEdit={() => setSheet('rename')}
             onSetLimit={setSheet}
             onEndMembership={() => setSheet('leave')}
@@ -102,7 +113,7 @@ export function SharwellSubscriberScreen({route: {params = {}}}: ScreenProps<'Sh
           />
         )}
       </ZolvaSafeAreaView>
-      {invitation.isOpen && isFocused && !hasFailed && (
+      {isInvited && isFocused && (
         <OptInSheet
           invitation={invitation}
           onOpenTerms={() => navigate('SettingsStack', {screen: 'TermsAndConditionsScreen'})}
@@ -113,10 +124,8 @@ export function SharwellSubscriberScreen({route: {params = {}}}: ScreenProps<'Sh
         <RenameSheet
           name={name}
           msisdn={secondaryMsisdn}
-          onUpdate={newName => {
-            closeSheet();
-            void updateSubscriberName(newName, currentLimits(usages));
-          }}
+          isSaving={isChanging}
+          onUpdate={newName => void updateSubscriberName(newName, currentLimits(usages))}
           onRemove={() => {
             closeSheet();
             confirmSoon();

@@ -11,6 +11,7 @@ import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {chartColorDark, chartColorLight, hexSemanticGreenLight, hexSunshineNew} from '@/design-tokens/palette';
 import {tokens} from '@/design-tokens/tokens';
+import {FallOut} from '@/shell/FallOut';
 import {RemoveMemberButton} from './memberSheets';
 import {StatusPill} from './parts';
 import {formatNumber, formatStatus, limitTypeOf, type GroupUsageTile, type memberRowsOf} from './rules';
@@ -26,6 +27,8 @@ type SubscriberViewProps = {
   status: string;
   usages: GroupUsageTile[];
   members: ReturnType<typeof memberRowsOf>;
+  /** Given when the members failed to load. */
+  onRetryMembers?: () => unknown;
   onEdit: () => void;
   onSetLimit: (tile: GroupUsageTile) => void;
   onEndMembership: () => void;
@@ -85,6 +88,7 @@ export function SubscriberView({
               Call a member using your Group Call minutes.
             </ZolvaText>
           </View>
+          {props.onRetryMembers && <FallOut customHeading="Members couldn't load" refetch={props.onRetryMembers} />}
           <ZolvaListView
             items={members}
             parentStyleCard

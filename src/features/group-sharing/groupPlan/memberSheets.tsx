@@ -12,9 +12,9 @@ import type {Invitation} from './useSharwellMember';
 
 type Closing = {onClose: () => void};
 
-export function RemoveMemberButton({onPress}: {onPress: () => void}) {
+export function RemoveMemberButton(props: {disabled?: boolean; onPress: () => void}) {
   const icon = useIsDarkMode() ? 'Trash' : 'TrashDark';
-  return <ZolvaButton text="Remove member" icon={icon} align="center" backgroundColor={false} onPress={onPress} />;
+  return <ZolvaButton text="Remove member" icon={icon} align="center" backgroundColor={false} {...props} />;
 }
 
 type OptInSheetProps = Closing & {invitation: Invitation; onOpenTerms: () => void};
@@ -60,11 +60,12 @@ export function OptInSheet({
 type RenameSheetProps = Closing & {
   name: string;
   msisdn: string;
+  isSaving: boolean;
   onUpdate: (name: string) => void;
   onRemove: () => void;
 };
 
-export function RenameSheet({name, msisdn, onUpdate, onRemove, onClose}: RenameSheetProps) {
+export function RenameSheet({name, msisdn, isSaving, onUpdate, onRemove, onClose}: RenameSheetProps) {
   const [editMemberName, setEditMemberName] = useState(name);
   const typed = editMemberName.trim();
   return (
@@ -79,9 +80,11 @@ export function RenameSheet({name, msisdn, onUpdate, onRemove, onClose}: RenameS
             text="Update"
             align="center"
             disabled={!typed || typed === name}
+            showLoader={isSaving}
+            pressable={!isSaving}
             onPress={() => onUpdate(typed)}
           />
-          <RemoveMemberButton onPress={onRemove} />
+          <RemoveMemberButton disabled={isSaving} onPress={onRemove} />
         </View>
       }>
       <View style={styles.stack}>

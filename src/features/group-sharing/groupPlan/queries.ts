@@ -1,7 +1,6 @@
 import {useQuery} from '@tanstack/react-query';
 import {getSecondaryUserData, sharwellBalances} from '@/core/api/account';
 import {useDataContext} from '@/core/homeData/useDataContext';
-import {filled} from '../filled';
 
 /** The group as the default number sees it. It is asked for by itself only for an owner or a member. */
 export function useSharwellBalances() {
@@ -9,7 +8,7 @@ export function useSharwellBalances() {
   const {isSharwellMaster, isSharwellMember} = dashboardData.data?.subscriber ?? {};
   return useQuery({
     queryKey: ['sharwellBalances', msisdn],
-    queryFn: () => filled(sharwellBalances(msisdn)),
+    queryFn: () => sharwellBalances(msisdn),
     enabled: msisdn !== '' && (isSharwellMaster === true || isSharwellMember === true),
   });
 }
@@ -17,7 +16,7 @@ export function useSharwellBalances() {
 export const useSubscriberData = (msisdn: string) =>
   useQuery({
     queryKey: ['subscriberData', msisdn],
-    queryFn: () => filled(getSecondaryUserData(msisdn)),
+    queryFn: () => getSecondaryUserData(msisdn),
     enabled: msisdn !== '',
     gcTime: 0,
   });
@@ -25,7 +24,7 @@ export const useSubscriberData = (msisdn: string) =>
 export const useGroupMembers = (ownerMsisdn: string) =>
   useQuery({
     queryKey: ['groupMembers', ownerMsisdn],
-    queryFn: () => filled(sharwellBalances(ownerMsisdn)),
+    queryFn: () => sharwellBalances(ownerMsisdn),
     enabled: ownerMsisdn !== '',
     gcTime: 0,
   });

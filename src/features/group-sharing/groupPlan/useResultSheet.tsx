@@ -1,5 +1,7 @@
 import {useState} from 'react';
 import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
+import {useIsStillShown} from '@/core/navigation/useGoBack';
+import {showResult} from '@/core/stores/overlay';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 
 export type ResultMessage = {
@@ -19,9 +21,10 @@ export const failureOf = (title = TECHNICAL_ISSUE.title): ResultMessage => ({
   icon: 'error',
 });
 
-/** The screen's own result sheet, and the way to open it. */
+/** The screen's own result sheet, and the way to open it. Once the user has left, the app's sheet tells a failure. */
 export function useResultSheet() {
   const [resultMessage, setResultMessage] = useState<ResultMessage>();
+  const isStillShown = useIsStillShown();
 
   const resultSheet = resultMessage && (
     <ZolvaBottomSheet
@@ -40,7 +43,8 @@ export function useResultSheet() {
 
   async function tell(message: ResultMessage) {
     await new Promise(resolve => setTimeout(resolve, RESULT_DELAY));
-    setResultMessage(message);
+    if (isStillShown()) setResultMessage(message);
+    else if (message.icon === 'error') showResult({...TECHNICAL_ISSUE, title: message.title});
   }
 
   return {resultSheet, tell};

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
-import {showLoading} from '@/core/stores/overlay';
+import {reloadDashboard} from '@/features/buy';
 import {
   editSecondaryUserName,
   editVoiceDataLimit,
@@ -18,21 +18,27 @@ type Membership = {
   subscriberName: string;
   /** Asks for the member's allocation again. */
   refetch: () => Promise<unknown>;
+  /** A change has ended, well or badly. */
+  onSettled: () => void;
   onLeftGroup: () => void;
 };
 
 /** The changes to one membership, one at a time, each ending in the result sheet. */
-export function useSharwell({primaryMsisdn, secondaryMsisdn, subscriberName, refetch, onLeftGroup}: Membership) {
+export function useSharwell(membership: Membership) {
+  const {primaryMsisdn, secondaryMsisdn, subscriberName, refetch, onSettled, onLeftGroup} = membership;
   const balances = useSharwellBalances();
   const {resultSheet, tell} = useResultSheet();
   const [savedName, setSavedName] = useState<string>();
+  const [isChanging, setIsChanging] = useState(false);
   const name = savedName ?? subscriberName;
   const numbers = {primaryMsisdn, secondaryMsisdn};
 
   const change = useGuardedAction(async (send: () => Promise<ResultMessage>, failedTitle?: string) => {
-    const release = showLoading();
+    setIsChanging(true);
     const message = await send().catch(() => failureOf(failedTitle));
-    await tell(message).finally(release);
+    await tell(message);
+    onSettled();
+    setIsChanging(false);
   });
 
   /** Also after a failure, for a request that went unanswered may have been carried out. */
@@ -66,8 +72,9 @@ export function useSharwell({primaryMsisdn, secondaryMsisdn, subscriberName, ref
   const leaveGroup = () =>
     change(async () => {
       await leaveSharwellGroup(primaryMsisdn, secondaryMsisdn, false).finally(refreshGroup);
+      reloadDashboard();
       return {title: 'You have left the sharwell group', icon: 'success', onDone: onLeftGroup};
     });
 
-  return {name, resultSheet, updateSubscriberName, updateLimit, removeMember, leaveGroup};
+  return {name, isChanging, resultSheet, updateSubscriberName, updateLimit, removeMember, leaveGroup};
 }

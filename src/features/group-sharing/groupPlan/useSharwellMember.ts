@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {sharwellMemberStatus} from '@/core/api/profile';
 import {textOf} from '@/core/format/values';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {reloadDashboard} from '@/features/buy';
 import {removeSharwellGroup} from './api';
 import {useSharwellBalances} from './queries';
 
@@ -42,6 +43,8 @@ export function useSharwellMember(onDeclined: () => void) {
         await sharwellMemberStatus(secondaryMsisdn, {msisdnPrimary, secondaryMsisdn, status, IsPrimary: false});
         await refetch();
       }
+      // The tiles are chosen by the membership that the dashboard tells of.
+      reloadDashboard();
     } catch {
       setHasFailed(true);
     }

@@ -22,6 +22,7 @@ export function useFrameOverBackdrop() {
 
 export const VOICE_SHARE_BAR = {
   pageTitle: 'VoiceShare',
+  routeTitle: 'VoiceShare',
   customNavCloseButton: 'Close',
   navCloseButtonAlign: 'right',
 } as const;

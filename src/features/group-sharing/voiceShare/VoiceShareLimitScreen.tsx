@@ -8,7 +8,7 @@ import {textOf} from '@/core/format/values';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import type {ScreenProps} from '@/core/navigation/routeParams';
-import {useGoBack} from '@/core/navigation/useGoBack';
+import {useGoBack, useIsStillShown} from '@/core/navigation/useGoBack';
 import {useLoadingOverlay} from '@/core/stores/overlay';
 import {ZolvaAvatar} from '@/design-system/ZolvaAvatar';
 import type {ContactSelection} from '@/design-system/ZolvaContactList';
@@ -17,7 +17,7 @@ import {hexPearl} from '@/design-tokens/palette';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {Backdrop, layout, OnDark, useFrameOverBackdrop, VOICE_SHARE_BAR} from './Backdrop';
 import {ErrorDrawer} from './drawers';
-import {mapVoiceShareError, SAME_NUMBER, statusCodeOf} from './failures';
+import {mapVoiceShareError, SAME_NUMBER, showFailure, statusCodeOf} from './failures';
 import {limitValueOf, MinuteLimit} from './MinuteLimit';
 import {useAddVoiceBeneficiary, useVoiceShareStatus} from './queries';
 
@@ -26,6 +26,8 @@ declare module '@/core/navigation/routeParams' {
     VoiceShareLimitScreen: {selectedContact?: ContactSelection};
   }
 }
+
+const NOT_SHARED = "Voice minutes can't be shared with this number.";
 
 export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScreen'>) {
   const contact = route.params?.selectedContact;
@@ -37,15 +39,20 @@ export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScree
   const [message, setMessage] = useState<string>();
   const limitValue = limitValueOf(draft, bound);
   const goBack = useGoBack();
+  const isStillShown = useIsStillShown();
   const overBackdrop = useFrameOverBackdrop();
   useLoadingOverlay(addition.isPending);
+
+  function onRefused(error: unknown) {
+    const reason = mapVoiceShareError(statusCodeOf(error));
+    if (isStillShown()) setMessage(reason);
+    else showFailure({title: NOT_SHARED, message: reason});
+  }
 
   const handleAddBeneficiary = useGuardedAction(async () => {
     if (!beneficiaryMsisdn || !limitValue) return;
     if (beneficiaryMsisdn === msisdn) return setMessage(SAME_NUMBER);
-    await addition
-      .mutateAsync({msisdn, beneficiaryMsisdn, limitValue})
-      .then(goBack, error => setMessage(mapVoiceShareError(statusCodeOf(error))));
+    await addition.mutateAsync({msisdn, beneficiaryMsisdn, limitValue}).then(goBack, onRefused);
   });
 
   return (
@@ -97,7 +104,7 @@ export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScree
       {message && (
         <ErrorDrawer
           open
-          title="Voice minutes can't be shared with this number."
+          title={NOT_SHARED}
           message={message}
           button={{text: 'Add someone else', onPress: goBack}}
           onClose={() => setMessage(undefined)}

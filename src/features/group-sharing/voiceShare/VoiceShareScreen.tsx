@@ -1,12 +1,10 @@
-import {useState} from 'react';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useLoadingOverlay} from '@/core/stores/overlay';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {Backdrop, useFrameOverBackdrop, VOICE_SHARE_BAR} from './Backdrop';
-import {ErrorDrawer} from './drawers';
-import type {Failure} from './failures';
 import {useOwnBeneficiaryDetails, useVoiceShareStatus} from './queries';
+import {useFailureDrawer} from './useFailureDrawer';
 import {VoiceShareBeneficiaryScreen} from './VoiceShareBeneficiaryScreen';
 import {VoiceShareHostScreen} from './VoiceShareHostScreen';
 
@@ -16,16 +14,9 @@ export function VoiceShareScreen() {
   const status = useVoiceShareStatus(msisdn);
   const isBeneficiary = status.data?.isBeneficiary === true;
   const details = useOwnBeneficiaryDetails(msisdn, isBeneficiary);
-  // Held here, so that a failure is still told when the fetch that follows it takes the view away.
-  const [failure, setFailure] = useState<Failure>();
-  const [isFailureShown, setIsFailureShown] = useState(false);
+  const {failureDrawer, onFailure} = useFailureDrawer();
   const overBackdrop = useFrameOverBackdrop();
   useLoadingOverlay(details.isLoading);
-
-  function onFailure(next: Failure) {
-    setFailure(next);
-    setIsFailureShown(true);
-  }
 
   function refreshOnError() {
     if (msisdn) void status.refetch();
@@ -53,7 +44,7 @@ export function VoiceShareScreen() {
             : status.data && <VoiceShareHostScreen msisdn={msisdn} status={status.data} onFailure={onFailure} />}
         </Backdrop>
       </ZolvaSafeAreaView>
-      <ErrorDrawer {...failure} open={isFailureShown} onClose={() => setIsFailureShown(false)} />
+      {failureDrawer}
     </>
   );
 }

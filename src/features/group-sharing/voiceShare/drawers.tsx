@@ -8,6 +8,7 @@ import {useIsDarkMode} from '@/design-system/theme';
 import {inkOf} from '@/design-system/theme/colors';
 import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
 import {tokens} from '@/design-tokens/tokens';
+import {unbroken} from './format';
 
 export type Choice = {text: string; onPress: () => void; disabled?: boolean};
 
@@ -75,7 +76,7 @@ export function QuestionDrawer({open, title, warning, answers: [yes, no], onConf
           {text: no, onPress: onCancel},
         ]}>
         <ZdsIcon name={warning ? 'Fault' : 'Question'} size={ICON_SIZE} colour={warning ? red : inkOf(isDarkMode)} />
-        <ZdsText size="HeadingS">{title}</ZdsText>
+        <ZdsText size="HeadingS">{unbroken(title)}</ZdsText>
         {!!warning && <ZdsText size="Body">{warning}</ZdsText>}
       </DrawerBody>
     </ZdsDrawer>

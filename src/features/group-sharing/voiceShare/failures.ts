@@ -1,5 +1,7 @@
+import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
 import {textOf} from '@/core/format/values';
 import {refusalOf} from '@/core/gateway/replies';
+import {showResult} from '@/core/stores/overlay';
 
 type VoiceShareErrorBody = {
   title: string;
@@ -10,7 +12,10 @@ type VoiceShareErrorBody = {
 
 export type Failure = {title: string; message: string};
 
-export const TRY_LATER = 'Please try again later.';
+/** For a failure that arrives after the user has left its screen. */
+export const showFailure = ({title, message}: Failure) => showResult({...TECHNICAL_ISSUE, title, description: message});
+
+const TRY_LATER = 'Please try again later.';
 const CHOOSE_ANOTHER = 'You can select another contact to share voice with.';
 
 export const SAME_NUMBER = `The beneficiary number can't be the same as the number that you are sharing from. ${CHOOSE_ANOTHER}`;

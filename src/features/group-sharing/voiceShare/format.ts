@@ -27,5 +27,8 @@ export function calculateBeneficiaryUsagePercentage(minutes: {beneficiaryUsage: 
   return limit > 0 ? (readMinutes(minutes.beneficiaryUsage) / limit) * 100 : 0;
 }
 
+/** A number that a heading must not break over two lines. */
+export const unbroken = (text: string) => text.replace(/(\d) (?=\d)/g, '$1\u00A0');
+
 export const nameOf = (beneficiary?: VoiceShareBeneficiary) =>
   textOf(beneficiary?.beneficiaryAlias) || formatSANWithPrefixZero(beneficiary?.beneficiaryMsisdn) || 'beneficiary';

@@ -3,7 +3,7 @@ import {ZdsDrawer} from '@/component-package/ZdsDrawer';
 import {ZdsText} from '@/component-package/ZdsText';
 import {NO_LIMIT, type VoiceShareBeneficiary} from './api';
 import {DrawerBody, QuestionDrawer, type QuestionProps} from './drawers';
-import {formatUsage, nameOf} from './format';
+import {formatUsage, nameOf, unbroken} from './format';
 import {limitValueOf, MinuteLimit} from './MinuteLimit';
 
 type UpdateDrawerProps = {
@@ -27,7 +27,7 @@ export function VoiceShareUpdateDrawer({beneficiary, masterLimit, onUpdate, onRe
           {text: 'Update', disabled: !limitValue, onPress: () => limitValue && onUpdate(limitValue)},
           {text: 'Remove number', onPress: onRemove},
         ]}>
-        <ZdsText size="HeadingS">{`Sharing voice with ${nameOf(beneficiary)}.`}</ZdsText>
+        <ZdsText size="HeadingS">{`Sharing voice with ${unbroken(nameOf(beneficiary))}.`}</ZdsText>
         <MinuteLimit
           draft={draft}
           boundText={String(masterLimit)}

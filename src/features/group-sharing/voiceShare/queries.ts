@@ -1,7 +1,6 @@
 import {useMutation, useQuery} from '@tanstack/react-query';
 import {getOwnBeneficiaryDetails, getVoiceShareStatus, removeVoiceShareBeneficiary} from '@/core/api/account';
 import {ALWAYS_ANEW, queryClient} from '@/core/query/queryClient';
-import {filled} from '../filled';
 import {
   activateVoiceShare,
   addVoiceShareBeneficiary,
@@ -18,7 +17,7 @@ export const useVoiceShareStatus = (msisdn: string) =>
   useQuery({
     ...ALWAYS_ANEW,
     queryKey: [STATUS, msisdn],
-    queryFn: () => filled(getVoiceShareStatus(msisdn)),
+    queryFn: () => getVoiceShareStatus(msisdn),
     enabled: msisdn !== '',
   });
 

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {termsUrl} from '@/core/config/legalPages';
+import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {navigate} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useWhileShown} from '@/core/navigation/useGoBack';
@@ -10,11 +11,14 @@ import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {Backdrop} from './Backdrop';
 
 export function InstantRechargeScreen({navigation}: ScreenProps<'InstantRechargeScreen'>) {
+  const {bodyDrawerOffset, bodyWidthFixed} = useAppDimensions(state => state.appDimensions);
   const begin = useWhileShown(() => navigation.replace('InstantRechargeEditScreen', {isNew: true}));
 
   return (
     <View style={styles.page}>
-      <Backdrop />
+      <View style={[StyleSheet.absoluteFill, {left: bodyDrawerOffset, width: bodyWidthFixed}]}>
+        <Backdrop />
+      </View>
       <ZolvaSafeAreaView
         bgTransparent
         gradientBg={false}

@@ -7,7 +7,9 @@ import {KREDA_POLICY_TOGGLE} from '@/core/config/buildFlags';
 import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {usePressDelay} from '@/core/interaction/usePressDelay';
 import {navigateByName} from '@/core/navigation/navigationRef';
+import {useWhileShown} from '@/core/navigation/useGoBack';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {useIsDarkMode} from '@/design-system/theme';
 import {checkKredaPolicy, formatBundle, useCatalogueQuery} from '@/features/buy';
@@ -22,12 +24,8 @@ import {AirtimeBundlesScreen, GroupTitle, OffersForYou, StayConnectedScreen} fro
 
 const HOT_SPOT = {title: 'Spotlo', nav_screen: 'WebviewScreen'};
 
-const open = ({stack, screen, params}: Target) => navigateByName(stack, {screen, params});
-
-function buyAgain(bundle: CatalogueBundle) {
-  const params = {selectedBundle: formatBundle(bundle), rechargeType: 'Once-off'};
-  open({stack: 'RechargeStack', screen: 'PayScreen', params});
-}
+/** Outlasts a double tap, whose second tap would else land on a bundle of the next screen, and might buy it. */
+const OPENING_DELAY = 300;
 
 /** The shop front, as the Recharge tab and alone. It starts from the default number each time it is opened. */
 export function RechargeDashboardScreen() {
@@ -44,9 +42,18 @@ export function RechargeDashboardScreen() {
   const offers = offerTilesOf(catalogue.data?.offersForYou, promotions.data?.applets);
   const advance = offersAdvance && advanceOf(dashboardData.data);
 
+  const {press: open} = usePressDelay(
+    useWhileShown(({stack, screen, params}: Target) => navigateByName(stack, {screen, params})),
+    OPENING_DELAY,
+  );
   const openHotSpot = useGuardedAction(() =>
     navigateToScreen(HOT_SPOT, () => ({...HOT_SPOT, nav_params: readSpotloParams()})),
   );
+
+  function buyAgain(bundle: CatalogueBundle) {
+    const params = {selectedBundle: formatBundle(bundle), rechargeType: 'Once-off'};
+    open({stack: 'RechargeStack', screen: 'PayScreen', params});
+  }
 
   function openAdvance() {
     if (KREDA_POLICY_TOGGLE) void checkKredaPolicy(ownNumber);

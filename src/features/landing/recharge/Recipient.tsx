@@ -3,6 +3,9 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {formatPhoneNumberWithSpacing, parseRecipient} from '@/core/format/phone';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
+import {usePressDelay} from '@/core/interaction/usePressDelay';
+import {useIsDarkMode} from '@/design-system/theme';
+import {inkOf} from '@/design-system/theme/colors';
 import {DimmingPressable} from '@/design-system/theme/DimmingPressable';
 import {ZolvaAvatar} from '@/design-system/ZolvaAvatar';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
@@ -82,15 +85,18 @@ type BuyForOthersProps = {selectedMsisdn: string; onBuyForAnotherClick: () => vo
 
 function BuyForOthersScreen({selectedMsisdn, onBuyForAnotherClick}: BuyForOthersProps) {
   const isOwn = selectedMsisdn === useDefaultMsisdn();
+  const {pressed, press} = usePressDelay();
+  // Pressed texts are inverted, and would vanish on the card's own ground.
+  const pressedGround = {backgroundColor: inkOf(useIsDarkMode()), borderRadius: 24};
   return (
     <View style={styles.card}>
       <ZolvaCard pressable={false} maxWidth={false} minHeight={72} padding={false}>
-        <View style={styles.columns}>
+        <View style={[styles.columns, pressed && pressedGround]}>
           <View style={styles.captions}>
-            <ZolvaText upperCase customSize={12}>
+            <ZolvaText upperCase customSize={12} hitState={pressed}>
               {isOwn ? 'Buying for myself' : 'Buying for'}
             </ZolvaText>
-            <ZolvaText bold upperCase customSize={12}>
+            <ZolvaText bold upperCase customSize={12} hitState={pressed}>
               {formatPhoneNumberWithSpacing(selectedMsisdn)}
             </ZolvaText>
           </View>
@@ -99,6 +105,7 @@ function BuyForOthersScreen({selectedMsisdn, onBuyForAnotherClick}: BuyForOthers
             maxWidth={false}
             theme="tertiary"
             text={isOwn ? 'Buy for another' : 'Change number'}
+            onHit={press}
             onPress={onBuyForAnotherClick}
           />
         </View>
@@ -115,8 +122,8 @@ function Myself({msisdn, onPress}: {msisdn: string; onPress: () => void}) {
         Myself.
       </ZolvaHeading>
       <View style={styles.portrait}>
-        <ZolvaAvatar source="defaultAvatar" size={40} pressable={false} />
-        <ZolvaText customSize={16}>{number}</ZolvaText>
+        <ZolvaAvatar source="defaultAvatar" size={32} pressable={false} />
+        <ZolvaText customSize={12}>{number}</ZolvaText>
       </View>
     </DimmingPressable>
   );
@@ -147,7 +154,7 @@ const styles = StyleSheet.create({
   card: {marginHorizontal: 16, marginBottom: 8},
   columns: {width: '100%', minHeight: 72, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16},
   captions: {flex: 1, gap: 4},
-  myself: {gap: 12, paddingHorizontal: 24, paddingTop: 16},
-  portrait: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  myself: {gap: 4, paddingHorizontal: 24, paddingTop: 16},
+  portrait: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingLeft: 8},
   refusal: {alignItems: 'flex-start', gap: 16, paddingTop: 48},
 });

@@ -30,6 +30,16 @@ test.each([
   expect(sandbox.calls('delink-beneficiary')).toHaveLength(sent);
 });
 
+test('a stop of shared minutes that finds no network is told, although the section goes', async () => {
+  await openUsage('member', 2);
+  await pass();
+  await press('Stop');
+  for (const operation of ['beneficiary/remove', 'productShare/status']) sandbox.fail(operation, {reply: 'offline'});
+  await press('Yes', 2);
+  expect(screen.getByText('Error stopping voice share')).toBeOnTheScreen();
+  expect(sandbox.calls('beneficiary/remove')).toHaveLength(1);
+});
+
 test('a late answer about the former number’s shared data is dropped', async () => {
   await openUsage('sharer');
   sandbox.fail('subscriber-details', {delay: 5000, times: 1});

@@ -12,12 +12,12 @@ import type {ScreenProps} from '@/core/navigation/routeParams';
 import {settings, urlOnHost} from '@/core/settings';
 import {showLoading, useLoadingOverlay} from '@/core/stores/overlay';
 import {ZolvaCardNavigation} from '@/design-system/ZolvaCardNavigation';
-import {ZolvaLoadingIndicator} from '@/design-system/ZolvaLoadingIndicator';
 import {AppletWidget_LinkYourNumber} from '@/features/home';
 import {FallOut} from '@/shell/FallOut';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {asTypeKey, keyOf, sortBalances, tabIndexOf, typeKeyAt, type TypeKey} from './balanceTypes';
 import {BearerItem, type TermsPage} from './BearerItem';
+import {Waiting} from './parts';
 import {refreshRecords, useBalanceTypeRecords} from './queries';
 
 declare module '@/core/navigation/routeParams' {
@@ -114,12 +114,4 @@ export function BalancesScreen({route}: ScreenProps<'BalancesScreen'>) {
   );
 }
 
-function Waiting() {
-  return (
-    <View style={styles.waiting}>
-      <ZolvaLoadingIndicator />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({tabs: {marginTop: 16, zIndex: 1}, waiting: {alignItems: 'center', padding: 64}});
+const styles = StyleSheet.create({tabs: {marginTop: 16, zIndex: 1}});

@@ -6,6 +6,7 @@ import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaGlow} from '@/design-system/ZolvaGlow';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
+import {useFailureDrawer} from '@/features/group-sharing';
 import {isUnlimited, keyOf, type TypeKey} from './balanceTypes';
 import {BundleHistory} from './BundleHistory';
 import {BundlesChart} from './BundlesChart';
@@ -30,6 +31,7 @@ type BearerItemProps = {
 export const BearerItem = memo(function BearerItem(props: BearerItemProps) {
   const {bearerItem, msisdn, activeIndex, onRetry, onRecharge, onOpenTerms} = props;
   const {type, purchaseHistory, topUpUsage, voiceShareStatus} = props.data;
+  const {failureDrawer, onFailure} = useFailureDrawer({showCloseIcon: false});
   const hasLimit = !isUnlimited(bearerItem);
   const history = {bundles: purchaseHistory, msisdn, activeIndex};
 
@@ -53,7 +55,7 @@ export const BearerItem = memo(function BearerItem(props: BearerItemProps) {
       {type === 'voice' && voiceShareStatus?.isBeneficiary === true && (
         <>
           <ZolvaDivider />
-          <VoiceHistory key={msisdn} msisdn={msisdn} onOpenTerms={() => onOpenTerms('general')} />
+          <VoiceHistory key={msisdn} msisdn={msisdn} onOpenTerms={() => onOpenTerms('general')} onFailure={onFailure} />
         </>
       )}
       <ZolvaDivider />
@@ -67,6 +69,7 @@ export const BearerItem = memo(function BearerItem(props: BearerItemProps) {
           <TopUpUsage balanceType={type} bundles={topUpUsage} msisdn={msisdn} onRetry={onRetry} />
         </>
       )}
+      {failureDrawer}
     </View>
   );
 });

@@ -7,24 +7,23 @@ import {textOf} from '@/core/format/values';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {showLoading} from '@/core/stores/overlay';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
-import {ZolvaLoadingIndicator} from '@/design-system/ZolvaLoadingIndicator';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {
-  ErrorDrawer,
   formatMinutesUsed,
   stopFailureOf,
   VoiceShareStopSharingBeneficiaryDrawer,
   type Failure,
 } from '@/features/group-sharing';
-import {Panel, Section, SectionTitle} from './parts';
+import {Panel, Section, SectionTitle, Waiting} from './parts';
 import {refreshRecords} from './queries';
 import {ReceivedCard} from './ReceivedCard';
 
+type VoiceHistoryProps = {msisdn: string; onOpenTerms: () => void; onFailure: (failure: Failure) => void};
+
 /** The minutes that another number shares with this one, and the way to stop that. */
-export function VoiceHistory({msisdn, onOpenTerms}: {msisdn: string; onOpenTerms: () => void}) {
+export function VoiceHistory({msisdn, onOpenTerms, onFailure}: VoiceHistoryProps) {
   const {data: details, isLoading, isError, isFetching, refetch} = useOwnBeneficiaryDetails(msisdn);
   const [isAsking, setIsAsking] = useState(false);
-  const [failure, setFailure] = useState<Failure>();
   const isFocused = useIsFocused();
   const master = textOf(details?.masterMsisdn);
   const sharer = formatSANWithPrefixZero(master);
@@ -33,7 +32,7 @@ export function VoiceHistory({msisdn, onOpenTerms}: {msisdn: string; onOpenTerms
     setIsAsking(false);
     const release = showLoading();
     await removeVoiceShareBeneficiary({msisdn: master, beneficiaryMsisdn: msisdn}).catch(error =>
-      setFailure(stopFailureOf(error)),
+      onFailure(stopFailureOf(error)),
     );
     await refreshRecords(msisdn).finally(release);
   });
@@ -57,16 +56,7 @@ export function VoiceHistory({msisdn, onOpenTerms}: {msisdn: string; onOpenTerms
         onConfirm={stop}
         onCancel={() => setIsAsking(false)}
       />
-      {failure && <ErrorDrawer open {...failure} showCloseIcon={false} onClose={() => setFailure(undefined)} />}
     </Section>
-  );
-}
-
-function Waiting() {
-  return (
-    <View style={styles.waiting}>
-      <ZolvaLoadingIndicator />
-    </View>
   );
 }
 
@@ -89,7 +79,6 @@ function NotLoaded({isFetching, onRetry}: {isFetching: boolean; onRetry: () => v
 }
 
 const styles = StyleSheet.create({
-  waiting: {alignItems: 'center'},
   row: {flexDirection: 'row', alignItems: 'center', gap: 8},
   rest: {flex: 1},
 });

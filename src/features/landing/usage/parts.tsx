@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ZolvaCard} from '@/design-system/ZolvaCard';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {ZolvaLoadingIndicator} from '@/design-system/ZolvaLoadingIndicator';
 import {ZolvaShowMore} from '@/design-system/ZolvaShowMore';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 
@@ -27,6 +28,14 @@ export function Panel({children}: {children: ReactNode}) {
   );
 }
 
+export function Waiting() {
+  return (
+    <View style={styles.waiting}>
+      <ZolvaLoadingIndicator />
+    </View>
+  );
+}
+
 type MoreRowsProps = {shown: number; total: number; texts?: [more: string, less: string]; onPress: () => void};
 
 export function MoreRows({shown, total, texts: [more, less] = ['Show more', 'Show less'], onPress}: MoreRowsProps) {
@@ -45,5 +54,6 @@ export function MoreRows({shown, total, texts: [more, less] = ['Show more', 'Sho
 
 const styles = StyleSheet.create({
   section: {gap: 12, paddingHorizontal: SPACING},
+  waiting: {alignItems: 'center', padding: 2 * SPACING},
   panel: {width: '100%', gap: 12, padding: SPACING},
 });

@@ -1,15 +1,11 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
-import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
-import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useGoBack} from '@/core/navigation/useGoBack';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
-import {ZolvaText} from '@/design-system/ZolvaText';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {RecipientLine} from './RecipientLine';
 
 type BuyFrameProps = {
   title: string;
-  /** Named above the body unless it is the default number: one tap here may pay. */
   recipient: string;
   /** Covers the body with the loader; the bar stays in reach. */
   isLoading?: boolean;
@@ -20,7 +16,6 @@ type BuyFrameProps = {
 
 export function BuyFrame({title, recipient, isLoading, scrollEnabled = false, children}: BuyFrameProps) {
   const goBack = useGoBack();
-  const isForOther = recipient !== useDefaultMsisdn();
 
   return (
     <ZolvaSafeAreaView
@@ -30,17 +25,9 @@ export function BuyFrame({title, recipient, isLoading, scrollEnabled = false, ch
       customNavCloseButton="Close"
       navStackCloseButton
       navStackCloseButtonPressed={goBack}>
-      {isForOther && (
-        <View style={styles.recipient}>
-          <ZolvaText bold align="center" customSize={16}>
-            {`Purchasing for ${formatPhoneNumberWithSpacing(recipient)}`}
-          </ZolvaText>
-        </View>
-      )}
+      <RecipientLine recipient={recipient} />
       {children}
       {isLoading && <AppLoadingScreen />}
     </ZolvaSafeAreaView>
   );
 }
-
-const styles = StyleSheet.create({recipient: {paddingHorizontal: 16, paddingVertical: 8}});

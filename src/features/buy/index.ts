@@ -15,5 +15,6 @@ export {useRecharge} from './purchase/useRecharge';
 export {useRechargeContacts} from './purchase/useRechargeContacts';
 export {formatVoucherBar, redeemVoucherPin, voucherResultOf, type Redemption} from './purchase/voucher';
 export {CATALOGUE_QUERY_KEYS, useCatalogueQuery} from './queries';
+export {RecipientLine} from './RecipientLine';
 export {searchCountryList, useRoamingCountries} from './roaming/countries';
 export {useRoaming} from './roaming/useRoaming';

@@ -10,7 +10,13 @@ import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {showResult, useLoadingOverlay} from '@/core/stores/overlay';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
-import {airtimeAmountOf, OlderKredaPolicy, useInstantRechargeFetch, type FormattedBundle} from '@/features/buy';
+import {
+  airtimeAmountOf,
+  OlderKredaPolicy,
+  RecipientLine,
+  useInstantRechargeFetch,
+  type FormattedBundle,
+} from '@/features/buy';
 import {FallOut} from '@/shell/FallOut';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {AirtimeBar} from './airtime/AirtimeRecharge';
@@ -100,6 +106,7 @@ function Recharge({route, navigation}: {route: RechargeRoute; navigation: Props[
       stickyBottomContent={
         bearerType === 'airtime' && <AirtimeBar amount={amount} recipient={recipient} onFavourite={onFavourite} />
       }>
+      {!route.instantRechargeAdd && <RecipientLine recipient={recipient} />}
       {route.instantRechargeAdd && items.length > 0 && (
         <View style={styles.heading}>
           <ZolvaHeading customSize={32} paddingBottom={false}>
@@ -113,7 +120,7 @@ function Recharge({route, navigation}: {route: RechargeRoute; navigation: Props[
           bearerItem={item}
           bearerType={bearerType}
           recipient={recipient}
-          someoneelse={route.someoneelse}
+          isHeaded={route.someoneelse || route.instantRechargeAdd || recipient !== defaultMsisdn}
           onCheckout={openCheckout}
           onFavourite={onFavourite}
           airtime={{...route, amount, onChange: setAmount}}
@@ -124,4 +131,4 @@ function Recharge({route, navigation}: {route: RechargeRoute; navigation: Props[
   );
 }
 
-const styles = StyleSheet.create({heading: {paddingHorizontal: 16}});
+const styles = StyleSheet.create({heading: {paddingHorizontal: 16, paddingBottom: 8}});

@@ -9,7 +9,8 @@ import {VoucherRecharge} from './voucher/VoucherRecharge';
 
 type WorldItemsProps = Omit<BundlesRechargeProps, 'bundle'> & {
   bearerItem: RechargeBearerItem;
-  someoneelse: boolean;
+  /** A heading or the recipient stands above the card, in the place of its margin. */
+  isHeaded: boolean;
   airtime: AirtimeRechargeProps;
 };
 
@@ -35,7 +36,7 @@ const BUNDLE_BEARERS = [
 ];
 
 /** The card with the body of one bearer type. */
-export function WorldItems({bearerItem, someoneelse, airtime, ...chooser}: WorldItemsProps) {
+export function WorldItems({bearerItem, isHeaded, airtime, ...chooser}: WorldItemsProps) {
   function drawBody() {
     if (chooser.bearerType === 'voucher') return <VoucherRecharge recipient={chooser.recipient} />;
     if (chooser.bearerType === 'airtime') return <AirtimeRecharge {...airtime} />;
@@ -44,7 +45,7 @@ export function WorldItems({bearerItem, someoneelse, airtime, ...chooser}: World
   }
 
   return (
-    <View style={[styles.body, !someoneelse && styles.lowered]}>
+    <View style={[styles.body, !isHeaded && styles.lowered]}>
       <PageCard>{drawBody()}</PageCard>
     </View>
   );

@@ -17,6 +17,19 @@ describe('saved cards', () => {
     expect(screen.getByText('Mastercard')).toBeVisible();
   });
 
+  test('the card that the question names is the one deleted, whichever was tapped last', async () => {
+    await openAs('postpaid', 'SettingsStack', 'PaymethodsScreen');
+    await press(/ending with 4242/);
+    const lateTap = screen.UNSAFE_getByProps({text: 'Delete card'}).props.onPress;
+    await press('Delete card');
+    await press(/ending with 4444/);
+    act(lateTap);
+    await pass(700);
+    expect(screen.getByText('Do you want to delete the card ending with 4242?')).toBeVisible();
+    await press('Yes');
+    expect(screen.getByText('Card ending with 4242 has been deleted.')).toBeVisible();
+  });
+
   test.each([
     ['postpaid', 'deleteCard', 'Visa ending with 4242 could not be deleted. Please try again later.'],
     ['flexible', 'deleteCard', 'Visa ending with 4242 could not be deleted. Please try again later.'],

@@ -8,6 +8,7 @@ import {asyncStore} from '@/platform/asyncStore';
 import {sandbox} from '@test/sandbox';
 import {catalogueBundle, findProduct} from '../../../sandbox/catalogue';
 import type {Fault} from '../../../sandbox/faults';
+import {PaymentOptionList} from './checkout/PaymentOptionList';
 import type {RechargeParams} from './rechargeRoute';
 
 const OWN = '27830000001';
@@ -25,10 +26,14 @@ async function openCheckout() {
   await press('Buy now', 2);
 }
 
-async function tapFrequency() {
+async function openFrequencies() {
   sandbox.state.config.FEATURE_NEW_DESIGN_DISABLE_PAYMENT_METHODS_SCREEN = undefined;
   const bundle = formatBundle(catalogueBundle(findProduct('S1')!));
   await openAs('prepaid', 'BuyStack', 'ProvisionsSelectorScreen', {bundle});
+}
+
+async function tapFrequency() {
+  await openFrequencies();
   fireEvent.press(screen.getByText('Recurring'));
   fireEvent.press(screen.getByText('Once-off'));
   await pass(1000);
@@ -104,17 +109,60 @@ test.each<[keyof typeof orders, Fault, string]>([
   expect(sandbox.calls(operation)).toMatchObject([{headers: {'x-customer-id': OWN}, body}]);
 });
 
-test.each([
-  ['payment', () => openCheckout().then(() => press(/^Airtime, /))],
-  ['loan', () => openRecharge({bundleType: 'Data', isKreda: true}).then(() => press('Buy now'))],
-])('a second tap that a stalled phone delivers after the answer sends no second %s', async (operation, confirm) => {
-  await confirm();
-  const lateTap = screen.UNSAFE_getByProps({bottomButtonText: 'Buy'}).props.onBottomButtonPress;
-  await press('Buy');
-  await pass();
-  act(() => void lateTap());
-  await pass();
-  expect(sandbox.calls(operation)).toHaveLength(1);
+describe('a second tap that a stalled phone delivers after the answer orders nothing', () => {
+  const buttonOf = (text: string) => screen.UNSAFE_getByProps({text}).props.onPress;
+
+  /** Each leads to a control, and gives what a tap on it calls. */
+  const controls = {
+    async 'airtime at the checkout'() {
+      await openCheckout();
+      await press(/^Airtime, /);
+      return buttonOf('Buy');
+    },
+    async 'a bank card'() {
+      await openCheckout();
+      const {onChoose} = screen.UNSAFE_getByType(PaymentOptionList).props;
+      return () => onChoose('card');
+    },
+    async 'a frequency'() {
+      await openFrequencies();
+      const {onChoose} = screen.UNSAFE_getByProps({id: 'Recurring'}).props;
+      return () => onChoose('Recurring');
+    },
+    async 'an advance'() {
+      await openRecharge({bundleType: 'Data', isKreda: true});
+      await press('Buy now');
+      return buttonOf('Buy');
+    },
+    async airtime() {
+      await openRecharge({bundleType: 'Airtime'});
+      type('Airtime amount', '20');
+      return buttonOf('Buy now');
+    },
+    async 'a voucher'() {
+      await openRecharge({bundleType: 'Voucher'});
+      type('Voucher PIN', '0000000000000001');
+      return buttonOf('Redeem voucher');
+    },
+  };
+
+  test.each<[keyof typeof controls, string, Fault]>([
+    ['airtime at the checkout', 'payment', {}],
+    ['a bank card', 'payment', {}],
+    ['a frequency', 'payment', {}],
+    ['a frequency', 'payment', LOST],
+    ['an advance', 'loan', {}],
+    ['airtime', 'makePayment', {}],
+    ['a voucher', 'voucherPinRecharge', {}],
+  ])('%s, with %s answering %j', async (control, operation, fault) => {
+    sandbox.fail(operation, fault);
+    const tap = await controls[control]();
+    for (let taps = 0; taps < 2; taps++) {
+      act(() => void tap());
+      await pass();
+    }
+    expect(sandbox.calls(operation)).toHaveLength(1);
+  });
 });
 
 test('a failed payment leads back past the chooser, and the recipient is no longer selected', async () => {
@@ -169,6 +217,7 @@ test.each<[RechargeParams, string, Fault, string]>([
   [{bundleType: 'Data', isRoaming: true, code: 'KE'}, 'roamingCatalogue', {status: 500}, "Page couldn't load"],
   [{bundleType: 'Data', isRoaming: true, code: 'AQ'}, '', {}, 'There are no bundles available for now.'],
   [{bundleType: 'Data', msisdn: '08300000112'}, '', {}, "This number can't be recharged."],
+  [{bundleType: 'Airtime', msisdn: OTHER}, '', {}, 'Purchasing for 083 000 0011'],
   [{}, '', {}, 'Daily 100 MB'],
   [
     {bundleType: 'Data'},
@@ -183,7 +232,14 @@ test.each<[RechargeParams, string, Fault, string]>([
             filtersV2: [null, {filter: [null, {title: {}}]}],
             bundles: [
               null,
-              {description: {}, size: {value: {}}, comboSize: 7, socialIcons: 7, cost: {displayName: 'R7'}},
+              {
+                bundleType: 7,
+                description: {},
+                size: {value: {}},
+                comboSize: 7,
+                socialIcons: 7,
+                cost: {displayName: 'R7'},
+              },
             ],
           },
         ],

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {useRemoteValue} from '@/core/config/appConfig';
 import {parseIsPrepaid} from '@/core/format/balances';
 import {useDataContext} from '@/core/homeData/useDataContext';
@@ -19,9 +19,17 @@ export function usePaymentMethodScreenBypass() {
   const buyer = useBuyer();
   const {requestPayment} = useRecharge();
   const [errorData, setErrorData] = useState<ErrorData>();
-  const [showError, setShowError] = useState(false);
+  const [showError, drawError] = useState(false);
+  // A second tap can arrive after the failure and before its sheet is drawn. An unconfirmed payment must not be repeated.
+  const hasError = useRef(false);
+
+  function setShowError(isShown: boolean) {
+    hasError.current = isShown;
+    drawError(isShown);
+  }
 
   async function bypass(bundle: FormattedBundle, frequency: string | undefined, fallback: () => void) {
+    if (hasError.current) return;
     if (!paysAtOnce(frequency, buyer)) return fallback();
     await requestPayment(bundle, frequency, error => {
       setErrorData(error);

@@ -17,7 +17,7 @@ const BAR_MINUTES = 1440;
 export type Redemption = {reply: VoucherReply; barEnd?: Date};
 
 export const formatVoucherBar = (barEnd: Date) =>
-  `Please ensure you have a valid voucher and try \n again at ${format(barEnd, "HH:mm 'on' dd MMMM yyyy")}.`;
+  `Please ensure you have a valid voucher and try again at ${format(barEnd, "HH:mm 'on' dd MMMM yyyy")}.`;
 
 /** Redeems a PIN for a number and records a bar. It never fails and shows nothing; call it inside an order. */
 export async function redeemVoucherPin(msisdn: string, pin: string): Promise<Redemption> {

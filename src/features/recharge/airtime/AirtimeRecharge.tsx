@@ -11,6 +11,7 @@ import {AIRTIME_FIELD, airtimeAmountOf, useRecharge} from '@/features/buy';
 import {FAVOURITE_BUTTON} from '../bundles/BundleSlider';
 import type {OnFavourite} from '../bundles/BundlesRecharge';
 import {useEarlyFocus} from '../components/useEarlyFocus';
+import {useWhileUncovered} from '../components/useWhileUncovered';
 
 export type AirtimeAmount = ReturnType<typeof airtimeAmountOf>;
 
@@ -64,10 +65,10 @@ export function AirtimeBar({amount, recipient, onFavourite}: AirtimeBarProps) {
   const {ispayment, buyAirtimeRecharge} = useRecharge(recipient);
   const face = onFavourite ? {...FAVOURITE_BUTTON, testID: 'recharge-item-airtime-buy-now'} : {text: 'Buy now'};
 
-  function take() {
+  const take = useWhileUncovered(() => {
     if (onFavourite) onFavourite(() => buyAirtimeRecharge(amount.text, true));
     else void buyAirtimeRecharge(amount.text, false);
-  }
+  });
 
   return (
     <ZolvaButton

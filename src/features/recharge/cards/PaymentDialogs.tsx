@@ -9,7 +9,7 @@ import type {PaymentDialogHandlers} from './usePaymentDialogs';
 type PaymentDialogsProps = {
   selectedCard?: SavedCard;
   isDeleting: boolean;
-  onDeleteCard: (card: SavedCard) => void;
+  onDeleteCard: () => void;
   onAddPlexanoCard: () => void;
   dialogHandlers: PaymentDialogHandlers;
 };
@@ -65,7 +65,7 @@ export function PaymentDialogs(props: PaymentDialogsProps) {
         closeButtonText=""
         loadingIndicator={isDeleting}
         bottomButtonText={primary}
-        onBottomButtonPress={primary === 'Yes' ? () => onDeleteCard(card) : dialogs.closeDeleteConfirmation}
+        onBottomButtonPress={primary === 'Yes' ? onDeleteCard : dialogs.closeDeleteConfirmation}
         bottomButtonTextSecondary={secondary}
         bottomButtonTextSecondaryBorder
         bottomButtonTextSecondaryPress={dialogs.closeDeleteConfirmation}

@@ -20,9 +20,10 @@ export function PaymethodsScreen() {
     dialogs.showCardDetails();
   }
 
-  const deleteCard = useGuardedAction(async (card: SavedCard) => {
+  const deleteCard = useGuardedAction(async () => {
+    const card = dialogs.cardToDelete;
     // The second tap of a double tap arrives late, and may find the question answered.
-    if (!dialogs.isDeleteConfirmOpen || dialogs.dialogButtons.primary !== 'Yes') return;
+    if (!card) return;
     const {success} = await methods.deletePaymentCard(card);
     (success ? dialogs.showDeleteSuccess : dialogs.showDeleteError)(card, isPlexanoCard(card));
   });

@@ -22,7 +22,7 @@ export function AddCardSection({onAddCard}: AddCardProps) {
         <View style={styles.noteText}>
           <ZolvaText>
             When you add a card,<FormatText styles={['bold']}> R1 </FormatText>
-            {'will be charged for verification and reversed in 2 to 7 days.\n Add up to 5 cards.'}
+            {'will be charged for verification and reversed in 2 to 7 days.\nAdd up to 5 cards.'}
           </ZolvaText>
         </View>
       </View>

@@ -6,7 +6,7 @@ import {formatCardName, lastFourOf} from './savedCard';
 type Sheet = 'cardDetails' | 'deleteConfirm' | 'plexanoDelete' | 'plexanoResult';
 type Content = {title: string; subTitle?: string; icon: ContentIcon};
 type Buttons = {primary: 'Yes' | 'Add card' | 'Done'; secondary?: 'No' | 'Done'};
-type Dialog = {sheet?: Sheet; content: Content; buttons: Buttons};
+type Dialog = {sheet?: Sheet; content: Content; buttons: Buttons; cardToDelete?: SavedCard};
 
 export type PaymentDialogHandlers = ReturnType<typeof usePaymentDialogs>;
 
@@ -24,12 +24,12 @@ const PLEXANO_QUESTION: Content = {
 
 /** Which of the card manager's sheets is open, never more than one, and what it says. */
 export function usePaymentDialogs() {
-  const [{sheet, content, buttons}, setDialog] = useState(CLOSED);
+  const [{sheet, content, buttons, cardToDelete}, setDialog] = useState(CLOSED);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => () => clearTimeout(pause.current), []);
 
-  // A card that is tapped during the pause calls off the question about the former one, whose "Yes" would delete it.
+  // A card that is tapped during the pause calls off the question about the former one.
   function show(dialog: Partial<Dialog>) {
     clearTimeout(pause.current);
     setDialog({...CLOSED, ...dialog});
@@ -63,10 +63,13 @@ export function usePaymentDialogs() {
     isPlexanoResultOpen: sheet === 'plexanoResult',
     dialogContent: content,
     dialogButtons: buttons,
+    /** The card that the open question names. */
+    cardToDelete,
     showCardDetails: () => show({sheet: 'cardDetails'}),
     showDeleteConfirmation: (card: SavedCard) =>
       showAfterPause({
         sheet: 'deleteConfirm',
+        cardToDelete: card,
         content: {title: `Do you want to delete the card ending with ${lastFourOf(card)}?`, icon: 'question'},
       }),
     showPlexanoDeleteConfirmation: () => showAfterPause({sheet: 'plexanoDelete', content: PLEXANO_QUESTION}),

@@ -12,6 +12,7 @@ import {useWhileShown} from '@/core/navigation/useGoBack';
 import {useRefetchOnFocus} from '@/core/query/useRefetchOnFocus';
 import {showLoading, showResult, useLoadingOverlay} from '@/core/stores/overlay';
 import {useAppStore} from '@/core/stores/useAppStore';
+import {useWhileUncovered} from '../components/useWhileUncovered';
 import {isPlexanoCard} from './savedCard';
 
 const isAccepted = ({statusMessage, statusCode}: CardCheckout, isPlexano: boolean) =>
@@ -84,8 +85,8 @@ export function usePaymentMethods() {
     hasRegularCards: getCardsByType().length > 0,
     getCardsByType,
     selectCard,
-    addPaymentCard: () => startCheckout(false),
-    addPlexanoPaymentCard: () => startCheckout(true),
+    addPaymentCard: useWhileUncovered(() => startCheckout(false)),
+    addPlexanoPaymentCard: useWhileUncovered(() => startCheckout(true)),
     deletePaymentCard,
     refreshPaymentCard,
   };

@@ -15,6 +15,7 @@ import {setHappyJourney} from '@/shell/rating/appRating';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {NoBundlePage} from '../components/NoBundlePage';
 import {PageCard} from '../components/PageCard';
+import {useWhileUncovered} from '../components/useWhileUncovered';
 import {OrderSummary} from './OrderSummary';
 import {PaymentOptionList} from './PaymentOptionList';
 import {paymentOptionOf} from './paymentOptions';
@@ -49,18 +50,18 @@ function Checkout({bundle, rechargeType}: {bundle: FormattedBundle; rechargeType
 
   useLoadingOverlay(methods.isLoading || (ispayment && !methodToConfirm));
 
-  async function pay(method: string) {
+  const pay = useWhileUncovered(async (method: string) => {
     if (isAnswered.current) return;
     const outcome = await recharge.onNewMethodSubmitBtnPress(bundle, rechargeType, method);
     if (!outcome) return;
     isAnswered.current = outcome.kind !== 'page';
     setMethodToConfirm(undefined);
     if (outcome.kind === 'bought') reloadDashboard();
-  }
+  });
 
   function choose(method: string) {
     if (method.toLowerCase() === 'airtime') setMethodToConfirm(method);
-    else if (method) void pay(method);
+    else if (method) pay(method);
   }
 
   const finish = useWhileShown(() => {

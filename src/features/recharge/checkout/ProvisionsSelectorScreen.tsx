@@ -2,15 +2,17 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {textOf} from '@/core/format/values';
 import {isRecord, recordsOf} from '@/core/helpers/json';
+import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
 import {navigate} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
-import {useGoBack, useWhileShown} from '@/core/navigation/useGoBack';
+import {useGoBack} from '@/core/navigation/useGoBack';
 import {CardListview} from '@/design-system/CardListview';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {usePaymentMethodScreenBypass, type FormattedBundle} from '@/features/buy';
+import {RecipientLine, usePaymentMethodScreenBypass, type FormattedBundle} from '@/features/buy';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {NoBundlePage} from '../components/NoBundlePage';
+import {useWhileUncovered} from '../components/useWhileUncovered';
 import {FailureSheet} from './sheets';
 
 declare module '@/core/navigation/routeParams' {
@@ -25,11 +27,12 @@ export function ProvisionsSelectorScreen({route}: ScreenProps<'ProvisionsSelecto
 }
 
 function FrequencyChooser({bundle}: {bundle: FormattedBundle}) {
+  const [recipient] = useBorrowedMsisdn();
   const {bypass, errorData, showError, setShowError} = usePaymentMethodScreenBypass();
   const [pressed, setPressed] = useState<string>();
   const goBack = useGoBack();
 
-  const choose = useWhileShown((rechargeType: string) => {
+  const choose = useWhileUncovered((rechargeType: string) => {
     setPressed(rechargeType);
     void bypass(bundle, rechargeType, () =>
       navigate('BuyStack', {screen: 'PayScreen', params: {selectedBundle: bundle, rechargeType}}),
@@ -49,6 +52,7 @@ function FrequencyChooser({bundle}: {bundle: FormattedBundle}) {
       navCloseButtonAlign="right"
       navStackCloseButton
       navStackCloseButtonPressed={goBack}>
+      <RecipientLine recipient={recipient} />
       <View style={styles.page}>
         <ZolvaText bold size="extraLarge">
           How often would you like to get this bundle?

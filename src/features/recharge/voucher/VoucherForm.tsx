@@ -5,6 +5,7 @@ import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {formatVoucherBar} from '@/features/buy';
 import {InfoAlert} from '../components/InfoAlert';
 import {useEarlyFocus} from '../components/useEarlyFocus';
+import {useWhileUncovered} from '../components/useWhileUncovered';
 
 type VoucherFormProps = {
   pin: string;
@@ -22,6 +23,7 @@ const PIN_DIGITS = 16;
 
 export function VoucherForm({pin, error, isBusy, hasLoader, barEnd, onChange, onRedeem}: VoucherFormProps) {
   const field = useEarlyFocus();
+  const redeem = useWhileUncovered(onRedeem);
 
   if (barEnd) {
     return (
@@ -52,7 +54,7 @@ export function VoucherForm({pin, error, isBusy, hasLoader, barEnd, onChange, on
         align="center"
         disabled={digitsOf(pin).length !== PIN_DIGITS || !!error || isBusy}
         showLoader={isBusy && hasLoader}
-        onPress={() => onRedeem(pin)}
+        onPress={() => redeem(pin)}
       />
     </View>
   );

@@ -4,10 +4,11 @@ const {parseEnv} = require('node:util');
 const {getDefaultConfig} = require('expo/metro-config');
 
 // The stand-in's storage key is public. A build for real services must not fall back on it.
-const standInKey = parseEnv(readFileSync(`${__dirname}/.env`, 'utf8')).EXPO_PUBLIC_APP_STORAGE_KEY;
-const {EXPO_PUBLIC_ENV: environment, EXPO_PUBLIC_APP_STORAGE_KEY: storageKey = standInKey} = process.env;
-if (environment && environment !== 'development' && (!storageKey || storageKey === standInKey)) {
-  throw new Error(`A ${environment} build needs an EXPO_PUBLIC_APP_STORAGE_KEY of its own, in .env.local.`);
+const standIn = parseEnv(readFileSync(`${__dirname}/.env`, 'utf8'));
+const {EXPO_PUBLIC_ENV: environment, EXPO_PUBLIC_APP_STORAGE_KEY: storageKey} = {...standIn, ...process.env};
+// To the app, an empty environment is production.
+if (environment !== 'development' && (!storageKey || storageKey === standIn.EXPO_PUBLIC_APP_STORAGE_KEY)) {
+  throw new Error('A build for real services needs an EXPO_PUBLIC_APP_STORAGE_KEY of its own, in .env.local.');
 }
 
 const config = getDefaultConfig(__dirname);

@@ -1,14 +1,21 @@
 import {goTo, openAs, pass, press} from '@test/app';
+import {phone} from '@test/phone';
 import {demo, DEMO_PIN, sandbox} from '@test/sandbox';
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {QueryObserver} from '@tanstack/react-query';
+import {act, fireEvent, render, screen, within} from '@testing-library/react-native';
 import {AppState, Modal, type AppStateStatus} from 'react-native';
 import {linkANumber} from '@/core/account/useLinkedNumber';
-import {goBack, navigationRef, returnTo} from '@/core/navigation/navigationRef';
+import {goBack, navigate, navigationRef, returnTo} from '@/core/navigation/navigationRef';
+import {queryClient} from '@/core/query/queryClient';
 import {isAdmitted} from '@/core/session/roads';
-import {triggerLoginRedirect} from '@/core/session/session';
-import {showLoading} from '@/core/stores/overlay';
+import {startSession, triggerLoginRedirect} from '@/core/session/session';
+import {readHeldTokens} from '@/core/session/tokens';
+import {STORAGE_KEY} from '@/core/storage/keys';
+import {storage} from '@/core/storage/storage';
+import {setViewUnderOverlay, showLoading, showResult} from '@/core/stores/overlay';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {useViewState} from '@/core/stores/useViewState';
+import {showToast} from '@/design-system/ZolvaToast';
 import {useNewVersionNotification} from '@/shell/updates/updateChecks';
 import {App} from './App';
 
@@ -28,7 +35,7 @@ async function after(minutes: number, state: AppStateStatus) {
   await pass();
 }
 
-async function atTheBiometricOffer() {
+async function typeThePin() {
   render(<App />);
   await pass();
   await press('Log in');
@@ -36,7 +43,18 @@ async function atTheBiometricOffer() {
   await press('Continue');
   fireEvent.changeText(screen.getByLabelText('PIN'), DEMO_PIN);
   await pass();
+}
+
+async function atTheBiometricOffer() {
+  await typeThePin();
   expect(screen.getByRole('button', {name: 'Skip'})).toBeOnTheScreen();
+}
+
+async function whileTheLoginLinksTheNumber() {
+  Object.assign(sandbox.user('prepaid'), {numbers: [], defaults: {}});
+  sandbox.fail('linkAccount', {reply: 'silence'});
+  await typeThePin();
+  expect(sandbox.calls('linkAccount')).toHaveLength(1);
 }
 
 async function atTheUpdatePrompt() {
@@ -50,6 +68,7 @@ test.each([
   ['at home', 6, false, () => openAs('prepaid')],
   ['at the update prompt', 6, false, atTheUpdatePrompt],
   ['at the biometric offer', 6, false, atTheBiometricOffer],
+  ['while the login links the number', 6, false, whileTheLoginLinksTheNumber],
 ])('left %s for %d minutes, the session goes on: %s', async (_place, minutes, goesOn, arrive) => {
   await arrive();
   // Time spent in the app does not count.
@@ -57,6 +76,24 @@ test.each([
   await after(minutes, 'active');
   expect(isAdmitted()).toBe(goesOn);
   expect(screen.queryByRole('button', {name: 'Skip'})).toBeNull();
+  expect(navigationRef.isReady() && navigationRef.getCurrentRoute()?.name).toBe(
+    goesOn ? 'HomeScreen' : 'RegistrationScreen',
+  );
+});
+
+test('a first login left at the biometric offer lets nobody in at a later start', async () => {
+  await atTheBiometricOffer();
+  jest.setSystemTime(Date.now() + 6 * 60_000);
+  await act(startSession);
+  expect([isAdmitted(), useAppStore.getState().appStoreZust.isUserLoggedIn]).toEqual([false, false]);
+});
+
+test('a stored summary whose name is no text blocks no login', async () => {
+  storage.set(STORAGE_KEY.USER_DATA, JSON.stringify({authId: {}}));
+  await atTheBiometricOffer();
+  await press('Skip');
+  await pass();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('HomeScreen');
 });
 
 test('an answer for a user who has signed out shows nothing', async () => {
@@ -66,6 +103,19 @@ test('an answer for a user who has signed out shows nothing', async () => {
   await act(() => triggerLoginRedirect());
   await pass(1500);
   expect(useViewState.getState().viewState).toBe('loginRegister');
+});
+
+test('nor does a flow that waited for a query, which a sign-out ends; and it opens nothing', async () => {
+  await openAs('prepaid');
+  sandbox.fail('dashboard', {reply: 'silence'});
+  void queryClient.invalidateQueries().then(() => showResult({title: 'Bought for 083 000 0001'}));
+  await act(() => triggerLoginRedirect());
+  await pass();
+  expect(screen.queryByText(/Bought for/)).toBeNull();
+
+  await press('Log in');
+  act(() => returnTo('SettingsStack', 'AppThemeScreen'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('LoginScreen');
 });
 
 const openScreens = () =>
@@ -116,6 +166,75 @@ test('the back key takes the loader away and leaves the sheet under it', async (
   await pass();
   expect(screen.queryByRole('progressbar')).toBeNull();
   expect(screen.getByRole('button', {name: 'Set default'})).toBeOnTheScreen();
+});
+
+test('a result stays above a sheet that opens after it', async () => {
+  await openAs('prepaid', 'SettingsStack', 'LinkedNumbersScreen');
+  act(() => showResult({title: 'Paid'}));
+  await press(/083 000 0011/);
+  // The uppermost layer is the one that draws the toasts.
+  act(() => void showToast({data: {alertProps: {title: 'On top'}}}));
+  const layers = screen.UNSAFE_getAllByType(Modal);
+  expect(layers).toHaveLength(2);
+  expect(layers.find(layer => within(layer).queryByText('On top'))?.props['aria-label']).toBe('Paid');
+  await pass(3000);
+});
+
+test('a campaign stays under the loader', async () => {
+  await openAs('prepaid');
+  act(() => setViewUnderOverlay('campaign'));
+  await pass();
+  const campaign = navigationRef.getCurrentRoute();
+  act(() => void showLoading());
+  await pass();
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+  expect(navigationRef.getCurrentRoute()).toEqual(campaign);
+});
+
+test('the loader stays from "Done" on a linked number until the restart', async () => {
+  await openAs('unlinked');
+  sandbox.fail('oauth/token', {delay: 2000});
+  act(() => showResult({title: 'Linked', errorTriggerEvent: 'Done', successTriggerEvent: 'autoLinking'}));
+  await press('Done');
+  for (const restarts of [0, 1]) {
+    expect([useViewState.getState().viewState, phone.restarts]).toEqual(['loading', restarts]);
+    await pass(2000);
+  }
+});
+
+test('with a disabled default number, a list that failed can be asked for again', async () => {
+  sandbox.fail('userLinkedNumbers', {status: 500, times: 1});
+  await openAs('disabled');
+  expect(screen.getByText("Your linked numbers couldn't load")).toBeOnTheScreen();
+  await press('Try again');
+  expect(screen.queryByText("Your linked numbers couldn't load")).toBeNull();
+});
+
+test.each([
+  ['the app returns to the front', () => after(1, 'background').then(() => after(1, 'active'))],
+  ['the network is back', () => act(async () => [false, true].forEach(phone.setConnected))],
+])('a query that asks for it is renewed when %s', async (_case, happen) => {
+  await openAs('prepaid');
+  const queryFn = jest.fn(async () => 1);
+  const options = {queryKey: ['watched'], queryFn, staleTime: 0, refetchOnWindowFocus: true, refetchOnReconnect: true};
+  const stop = new QueryObserver(queryClient, options).subscribe(() => {});
+  await pass(50);
+  await happen();
+  await pass(50);
+  stop();
+  expect(queryFn).toHaveBeenCalledTimes(2);
+});
+
+test('the hot-spot page gets the token that its gate has renewed', async () => {
+  await openAs('prepaid');
+  act(() => navigate('LandingDiscoverScreen'));
+  await pass();
+  const expired = readHeldTokens().access_token;
+  jest.setSystemTime(Date.now() + 48 * 3_600_000);
+  await press('Spotlo');
+  const {access_token: token} = readHeldTokens();
+  expect(token).not.toBe(expired);
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({payload: {user: {token}}});
 });
 
 test('a dashboard without main balances says so, above the cards that it has', async () => {

@@ -8,9 +8,9 @@ import {getFriendlyName} from '@/core/navigation/getFriendlyName';
 import {goBack, navigationRef} from '@/core/navigation/navigationRef';
 import {STORAGE_KEY} from '@/core/storage/keys';
 import {storage} from '@/core/storage/storage';
+import {useViewUnderOverlay} from '@/core/stores/overlay';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {useSession} from '@/core/stores/useSession';
-import {useViewState} from '@/core/stores/useViewState';
 import {useIsDarkMode} from '@/design-system/theme';
 import {ofMode} from '@/design-tokens/modes';
 import {gradientBodyDark, gradientBodyLight, hexRaven} from '@/design-tokens/palette';
@@ -52,7 +52,7 @@ export function AppNavigation() {
 }
 
 function Screens() {
-  const isCampaignAsked = useViewState(state => state.viewState === 'campaign');
+  const isCampaignAsked = useViewUnderOverlay() === 'campaign';
   const isUserLoggedIn = useAppStore(state => state.appStoreZust.isUserLoggedIn);
   const {ground, theme} = ofMode(looks, useIsDarkMode());
   const tracking = useScreenViewTracking();
@@ -65,6 +65,7 @@ function Screens() {
       <View key="campaign" style={[styles.fill, {backgroundColor: hexRaven}]}>
         <NavigationContainer ref={navigationRef} documentTitle={documentTitle} {...tracking}>
           <CampaignStack />
+          <AppRootFullScreen />
         </NavigationContainer>
       </View>
     );

@@ -27,7 +27,7 @@ export function returnTo<Name extends IRoutes>(stack: IRoutesStack, screen: Name
   if (!navigationRef.isReady()) return;
   const root = navigationRef.getRootState();
   const top = root?.routes.at(-1);
-  if (!root || !top) return;
+  if (!top || !root?.routeNames.includes(stack)) return;
   const dispatch = (action: NavigationAction, target = root.key) => navigationRef.dispatch({...action, target});
   const holder =
     root.routes.findLast(({name, state}) => name === stack && state?.routes.some(route => route.name === screen)) ??

@@ -52,6 +52,14 @@ test('results wait their turn without repeating one another, and a claimed loade
   expect(view()).toBe('root');
 });
 
+test('a "Wait" whose outcome arrives before its turn is never shown', () => {
+  showResult({title: 'Paid'});
+  showResult({title: 'One moment', errorTriggerEvent: 'Wait'});
+  showResult({title: 'Linked'});
+  closeResult();
+  expect(useErrors.getState().errorData.title).toBe('Linked');
+});
+
 test.each([
   [
     'a failure',

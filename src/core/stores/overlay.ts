@@ -27,6 +27,10 @@ function updateLoader() {
   if (view() !== 'error') setView(owners.size > 0 ? 'loading' : viewUnderneath);
 }
 
+/** The view that a loader or a result lies over, or would. */
+export const useViewUnderOverlay = () =>
+  useViewState(({viewState}) => (isOverlay(viewState) ? viewUnderneath : viewState));
+
 /** Changes the view without taking a loader or a result away. */
 export function setViewUnderOverlay(viewState: ViewState) {
   viewUnderneath = viewState;
@@ -62,12 +66,19 @@ function open(result: ErrorData) {
   setView('error');
 }
 
-/** Raises the result sheet. Behind one that is open it waits its turn, unless it would only repeat what is told. */
+/** "Wait" has no button: only the outcome that it waits for ends it. */
+const isWait = (result?: ErrorData) => result?.errorTriggerEvent === 'Wait';
+
+/**
+ * Raises the result sheet. Behind one that is open it waits its turn, unless it would only repeat what is told. Signed
+ * out, only maintenance is told: anything else is the former user's, from a flow that waited for a query or a timer.
+ */
 export function showResult(errorData: ErrorData) {
+  if (viewUnderneath === 'loginRegister' && !useErrors.getState().isInMaintenanceMode) return;
   const result = withReadableTexts(errorData);
   const shown = useErrors.getState().errorData;
-  // "Wait" has no button: only the outcome that it waits for ends it.
-  if (view() !== 'error' || shown.errorTriggerEvent === 'Wait') return open(result);
+  if (view() !== 'error' || isWait(shown)) return open(result);
+  if (isWait(waitingResults.at(-1))) waitingResults.pop();
   const isTold = [shown, ...waitingResults].some(other => JSON.stringify(other) === JSON.stringify(result));
   if (!isTold) waitingResults.push(result);
 }

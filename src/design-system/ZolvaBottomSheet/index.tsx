@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {AboveKeyboard} from '@/platform/keyboard/AboveKeyboard';
 import {partId} from '@/core/helpers/testId';
-import {Layer} from '@/core/layout/Layer';
+import {Layer, TopLayer} from '@/core/layout/Layer';
 import {getGradients} from '@/design-tokens/gradients';
 import {useBackKey} from '@/platform/backKey';
 import {AppLoadingScreen} from '../AppLoadingScreen';
@@ -48,9 +48,10 @@ function OpenSheet({sheet, close}: {sheet: ZolvaBottomSheetProps; close: (delay?
   const isKeyboardUp = windowHeight - room > LOWEST_KEYBOARD;
   const underStatusBar = Math.max(0, insets.top - (room - heights.maxHeight));
   const bareBottom = (isKeyboardUp ? 0 : insets.bottom) + (bottomSpace ? 16 : 0);
+  const Window = sheet.staysOnTop ? TopLayer : Layer;
 
   return (
-    <Layer label={sheet.title} onRequestClose={() => close()}>
+    <Window label={sheet.title} onRequestClose={() => close()}>
       <ZolvaBlurView />
       <AboveKeyboard style={styles.fill}>
         <View style={styles.fill} onLayout={event => setRoom(event.nativeEvent.layout.height)}>
@@ -83,7 +84,7 @@ function OpenSheet({sheet, close}: {sheet: ZolvaBottomSheetProps; close: (delay?
           </View>
         </View>
       </AboveKeyboard>
-    </Layer>
+    </Window>
   );
 }
 

@@ -13,6 +13,8 @@ export type ZolvaBottomSheetProps = PulseProps & {
   /** Off: only the owner closes the sheet; everything that would close it calls `onDismissDisabled`. */
   dismissible?: boolean;
   onDismissDisabled?: () => void;
+  /** Also lies above the sheets and drawers that open after it. */
+  staysOnTop?: boolean;
   /** The sheet's share of the window's height. */
   minHeightPercent?: number;
   /** How far a sheet with a footer grows before its content has to scroll. */

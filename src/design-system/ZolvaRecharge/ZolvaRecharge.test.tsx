@@ -36,6 +36,9 @@ test('the caller knows the bundle on display while the strip glides, and after a
   expectAllOn(3, 'R49', '4 OF 4');
   screen.rerender(slider(bundles.slice(1, 3)));
   expectAllOn(0, 'R29', '1 OF 2');
+  glideTo(1);
+  screen.rerender(slider(bundles.slice(1, 3).map(bundle => ({...bundle, displayName1: `R${bundle.value}00`}))));
+  expectAllOn(0, 'R200', '1 OF 2');
 });
 
 test('a caller whose index lies beyond a shorter list is put right', () => {

@@ -59,9 +59,9 @@ export function FormScreen({register, onClose, ...params}: FormScreenProps) {
   const tapBack = useGuardedAction(handleFormNavBack);
   const tapClose = useGuardedAction(close);
 
-  // The idle time can run out at the offer, which then has no login left to finish.
-  const giveUpOffer = useEffectEvent(() => isOffer && (onClose ?? showLanding)());
-  useEffect(() => onSignOut(() => giveUpOffer()), []);
+  // The idle time can run out behind the loader or at the offer. Neither then has a login left to finish, nor a way out.
+  const giveUpLogin = useEffectEvent(() => (busyLoading || isOffer) && (onClose ?? showLanding)());
+  useEffect(() => onSignOut(() => giveUpLogin()), []);
 
   // A login that is under way, or accepted, has to end in the app and not on the landing.
   useBackKey(() => {

@@ -63,6 +63,7 @@ export function AppSuccessErrorScreen() {
     <ZolvaBottomSheet
       key={closings}
       open
+      staysOnTop
       dismissible={isDismissible}
       showCloseButton={isDismissible}
       closeButtonText="Close"

@@ -2,6 +2,7 @@ import {useEffect} from 'react';
 import {create} from 'zustand';
 import {updateUserAppNotificationPreference} from '@/core/api/user';
 import {useDataContext} from '@/core/homeData/useDataContext';
+import {onSignOut} from '@/core/session/signOuts';
 import {device} from '@/platform/device';
 
 export const useAppForecUpdates = create<{isForceUpdates: boolean; setForceUpdates: (isForced: boolean) => void}>(
@@ -24,6 +25,12 @@ export const useNewVersionNotification = create<NewVersionNotification>(set => (
   isAnswered: false,
   setNewVersionAvailable: isNewVersionAvailable => set({isNewVersionAvailable, isAnswered: !isNewVersionAvailable}),
 }));
+
+// The prompt would greet the former user and answer in their name. The next login raises it again.
+onSignOut(() => {
+  useAppForecUpdates.setState({isForceUpdates: false});
+  useNewVersionNotification.setState({isNewVersionAvailable: false});
+});
 
 /** While this holds, the app shows the update prompt and nothing else. */
 export function useNeedsUpdate() {
@@ -64,7 +71,7 @@ export function useAppUpdate() {
   return {checkForAppUpdate, updateUserAppNotificationFrequency};
 }
 
-/** Raises the update prompt when the user's profile asks for it. Only an answer in the prompt lowers it. */
+/** Raises the update prompt when the user's profile asks for it. Only an answer or a sign-out lowers it. */
 export function useUpdateChecks() {
   const profile = useDataContext().userData.data;
 

@@ -1,0 +1,75 @@
+import {openAs, pass, press} from '@test/app';
+import {phone} from '@test/phone';
+import {sandbox} from '@test/sandbox';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {navigate, navigationRef} from '@/core/navigation/navigationRef';
+import {setAppRating} from '@/shell/rating/appRating';
+import {useNewVersionNotification} from '@/shell/updates/updateChecks';
+import {App} from './App';
+
+/** The taps lie apart as a finger's do: the stand-in has answered the first before the second is reported. */
+async function doubleTap(first: string, second = first) {
+  const [one, other] = [first, second].map(name => screen.getAllByRole('button', {name}).at(-1)!);
+  fireEvent.press(one!);
+  await pass(150);
+  fireEvent.press(other!);
+  await pass(1000);
+}
+
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+async function atTheNewPin() {
+  render(<App />);
+  await pass();
+  await press('Log in');
+  type('Orvane number or eMail', 'new@example.com');
+  await press('Continue');
+  await press('Register');
+  fireEvent.changeText(screen.getByLabelText(/^Confirm/), 'new@example.com');
+  await press('Continue');
+  type('PIN', '97531');
+}
+
+describe('in the form a double tap', () => {
+  beforeEach(atTheNewPin);
+
+  test('signs up once', async () => {
+    await doubleTap('Continue');
+    expect(sandbox.calls('signup')).toHaveLength(1);
+    expect(screen.getByText(/has been sent/)).toBeOnTheScreen();
+  });
+
+  test('goes back one step', async () => {
+    await doubleTap('Back');
+    expect(screen.getByLabelText(/^Confirm/)).toBeOnTheScreen();
+  });
+
+  test('closes the form for good', async () => {
+    await doubleTap('Close');
+    expect(navigationRef.getCurrentRoute()?.name).toBe('RegistrationScreen');
+  });
+});
+
+test('a double tap on "I agree" agrees once', async () => {
+  const onPress = jest.fn();
+  await openAs('prepaid');
+  act(() => navigate('WebviewScreen', {url: 'https://terms.example', showButtom: true, onPress}));
+  await pass();
+  await doubleTap('I agree');
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+const askToUpdate = () => useNewVersionNotification.getState().setNewVersionAvailable(true);
+const askToRate = () => setAppRating(true);
+
+test.each([
+  ['Update now', 'Update now', askToUpdate, 'userAppUpdateNotification'],
+  ['Rate now', 'Rate now', askToRate, 'updateUser'],
+  ['Rate now', 'No thanks', askToRate, 'updateUser'],
+])('"%s" and "%s" in quick succession give one answer', async (first, second, ask, operation) => {
+  await openAs('prepaid');
+  act(ask);
+  await pass(1600);
+  await doubleTap(first, second);
+  expect([sandbox.calls(operation).length, phone.openedLinks.length]).toEqual([1, 1]);
+});

@@ -1,13 +1,12 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {FormStep} from '@/design-system/FormStep';
 import {useIsDarkMode} from '@/design-system/theme';
 import {inkOf, mutedInkOf} from '@/design-system/theme/colors';
-import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {fieldStyles} from '@/design-system/ZolvaInput/styles';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {Text, TextInput} from '@/platform/text';
-import {StepPage} from '../components/StepPage';
 import type {StepProps} from '../steps';
 
 const HEADING = 'Please describe your request.';
@@ -25,9 +24,7 @@ export function DescriptionDetail({onContinue, onError}: StepProps & {onContinue
   });
 
   return (
-    <StepPage
-      heading={HEADING}
-      footer={<ZolvaButton align="center" text="Continue" disabled={!description} onPress={handleContinue} />}>
+    <FormStep heading={HEADING} button={{text: 'Continue', disabled: !description, onPress: handleContinue}}>
       <View style={[styles.box, fieldStyles.underlined, {borderColor: mutedInkOf(isDarkMode)}]}>
         {/* A browser's field does not grow by itself, so an unseen copy of the text gives the box its height. */}
         <Text aria-hidden style={[fieldStyles.text, styles.lines, styles.unseen]}>{`${text} `}</Text>
@@ -42,7 +39,7 @@ export function DescriptionDetail({onContinue, onError}: StepProps & {onContinue
         />
       </View>
       <ZolvaText align="right" customSize={12}>{`${text.length}/${LONGEST}`}</ZolvaText>
-    </StepPage>
+    </FormStep>
   );
 }
 

@@ -2,10 +2,9 @@ import {useRef, useState} from 'react';
 import {parseRecipient} from '@/core/format/phone';
 import {digitsOf} from '@/core/format/values';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
-import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {FormStep} from '@/design-system/FormStep';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
 import type {TextInputHandle} from '@/platform/text';
-import {StepPage} from '../components/StepPage';
 
 const REFOCUS_DELAY = 100;
 const POLICY_DIGITS = 10;
@@ -60,16 +59,9 @@ function NumberStep({question, onContinue, onSkip}: Answer & {question: Question
   }
 
   return (
-    <StepPage
+    <FormStep
       heading={question.heading}
-      footer={
-        <ZolvaButton
-          align="center"
-          text={canSkip ? 'Skip' : 'Continue'}
-          disabled={!isValid && !canSkip}
-          onPress={handleContinue}
-        />
-      }>
+      button={{text: canSkip ? 'Skip' : 'Continue', disabled: !isValid && !canSkip, onPress: handleContinue}}>
       <ZolvaInput
         {...question.field}
         ref={input}
@@ -85,6 +77,6 @@ function NumberStep({question, onContinue, onSkip}: Answer & {question: Question
         onRightIconPress={handleClearInput}
         onSubmitEditing={handleContinue}
       />
-    </StepPage>
+    </FormStep>
   );
 }

@@ -2,11 +2,11 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {CardListview, type CardListviewProps} from '@/design-system/CardListview';
+import {FormStep} from '@/design-system/FormStep';
 import {ZolvaAlert} from '@/design-system/ZolvaAlert';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
 import type {StepProps} from '../steps';
 import {useStepLoad} from '../useStepLoad';
-import {StepPage} from './StepPage';
 
 const LOAD_WAIT = 2000;
 const HIGHLIGHT_TIME = 200;
@@ -31,7 +31,7 @@ export function ChoiceList<Row extends {id: number}>(props: ListProps<Row> & {ch
   const shown = rows.filter(row => cardOf(row).title.toLowerCase().includes(search.toLowerCase()));
 
   return (
-    <StepPage heading={heading}>
+    <FormStep heading={heading}>
       {!!notOnList && (
         <ZolvaInput neumorphic name="SearchInput" placeholder="Search" value={search} onChangeText={setSearch} />
       )}
@@ -58,7 +58,7 @@ export function ChoiceList<Row extends {id: number}>(props: ListProps<Row> & {ch
           />
         ))}
       </View>
-    </StepPage>
+    </FormStep>
   );
 }
 

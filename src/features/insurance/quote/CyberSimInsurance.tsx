@@ -3,11 +3,10 @@ import {formatSouthAfricanNumberContactList, parseRecipient} from '@/core/format
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {log} from '@/core/log';
-import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {FormStep} from '@/design-system/FormStep';
 import {ZolvaContactList} from '@/design-system/ZolvaContactList';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {permissions} from '@/platform/permissions';
-import {StepPage} from '../components/StepPage';
 
 const SHAPE = '000 000 0000';
 const RATIONALE = {
@@ -34,9 +33,9 @@ export function CyberSimInsurance({onContinue}: {onContinue: (number: string) =>
   }
 
   return (
-    <StepPage
+    <FormStep
       heading="What is the device's cellphone number?"
-      footer={<ZolvaButton align="center" text="Continue" disabled={!isValid} onPress={submit} />}>
+      button={{text: 'Continue', disabled: !isValid, onPress: submit}}>
       <ZolvaInput
         name="cellphone"
         aria-label="Cellphone number"
@@ -62,6 +61,6 @@ export function CyberSimInsurance({onContinue}: {onContinue: (number: string) =>
         }
         onDismiss={() => setIsPicking(false)}
       />
-    </StepPage>
+    </FormStep>
   );
 }

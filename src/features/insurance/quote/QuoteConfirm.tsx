@@ -4,13 +4,13 @@ import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {textOf} from '@/core/format/values';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
+import {FormStep} from '@/design-system/FormStep';
 import {useIsDarkMode} from '@/design-system/theme';
 import {RAVEN} from '@/design-system/theme/colors';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {StepPage} from '../components/StepPage';
 import {coverKindOf, useInsuranceApi} from '../data/useInsuranceApi';
 import type {StepProps} from '../steps';
 import {useStepLoad} from '../useStepLoad';
@@ -36,7 +36,7 @@ export function QuoteConfirm({device, model, quoteId, goToEdit, onError}: QuoteC
   if (!quote) return <AppLoadingScreen blurBg />;
 
   return (
-    <StepPage>
+    <FormStep>
       <View style={styles.greeting}>
         <ZolvaText bold customSize={18} numberOfLines={2}>{`${name}, here's the cover we can offer you.`}</ZolvaText>
       </View>
@@ -90,7 +90,7 @@ export function QuoteConfirm({device, model, quoteId, goToEdit, onError}: QuoteC
         </ZolvaText>
         <ZolvaButton align="center" type="hyperLink" underLine text="Terms and Conditions" />
       </View>
-    </StepPage>
+    </FormStep>
   );
 }
 

@@ -1,10 +1,10 @@
 import {useEffect, useState} from 'react';
 import {formatSouthAfricanNumberContactList, parseRecipient} from '@/core/format/phone';
+import {FormStep} from '@/design-system/FormStep';
 import {ZolvaContactList} from '@/design-system/ZolvaContactList';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {permissions} from '@/platform/permissions';
-import {FormStep} from '../components/FormStep';
 
 type CellphoneScreenProps = {
   cellphoneNumber: string;

@@ -1,6 +1,6 @@
+import {FormStep} from '@/design-system/FormStep';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
-import {FormStep} from '../components/FormStep';
 import {validateEmail} from './contactMethod';
 
 type EmailScreenProps = {email: string; setEmail: (text: string) => void; onContinue: () => void};

@@ -2,13 +2,13 @@ import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {FormatText} from '@/design-system/FormatText';
+import {FormStep} from '@/design-system/FormStep';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {imageAssets} from '@/design-tokens/images';
 import {hexCharcoalBlue, hexPearl, hexSunshine} from '@/design-tokens/palette';
-import {FormStep} from '../components/FormStep';
 
 export const INVITATION =
   'If you have a disability or specific needs, let us know so that you can access services like priority repairs for your devices.';

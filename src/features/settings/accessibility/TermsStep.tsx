@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {privacyPolicyUrl} from '@/core/config/legalPages';
+import {FormStep} from '@/design-system/FormStep';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {FormStep} from '../components/FormStep';
 import {openOutside} from '../openOutside';
 
 const BULLET = {customSize: 16, listItemStyleBullet: true};

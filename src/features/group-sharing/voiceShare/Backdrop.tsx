@@ -30,11 +30,12 @@ export const VOICE_SHARE_BAR = {
 export function Backdrop({children}: {children: ReactNode}) {
   const picture = useIsDarkMode() ? imageAssets.voiceshareBgDark : imageAssets.voiceshareBg;
   const height = useAppDimensions(state => state.appDimensions.height);
-  const {bottom} = useSafeInsets();
+  const {top, bottom} = useSafeInsets();
+  // The bar's title moves down with the status bar, and the picture's wave must stay below it.
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, {marginTop: top}]}>
       <Image aria-hidden source={picture} resizeMode="cover" style={styles.picture} />
-      <View style={[styles.content, {paddingTop: 0.15 * height, paddingBottom: bottom + 24}]}>{children}</View>
+      <View style={[styles.content, {paddingTop: 0.15 * (height - top), paddingBottom: bottom + 24}]}>{children}</View>
     </View>
   );
 }

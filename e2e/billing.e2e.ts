@@ -36,13 +36,17 @@ async function closeSheet(page: Page, name = 'Close') {
   await noSheet(page);
 }
 
-/** Presses twice, lets the answer come only once the button is locked, and outlasts the guard against double taps. */
+/** Presses twice, and lets the answer come only once the button is locked. */
 async function sendOnce({page, sandbox}: Visit, name: string, operation: string, status?: number) {
   const before = sandbox.calls(operation).length;
   const release = holdBack(sandbox, operation, {status, times: 1});
-  await button(page, name).dblclick();
-  await page.getByRole('button', {name, exact: true, disabled: true}).waitFor();
-  await page.waitForTimeout(500);
+  const locked = page.getByRole('button', {name, exact: true, disabled: true});
+  // A press that follows the former too closely counts as its double tap.
+  await eventually(async () => {
+    if (!(await locked.count())) await button(page, name).dblclick({timeout: 5000});
+    await locked.waitFor({timeout: 1500});
+  });
+  await eventually(() => assert.ok(sandbox.calls(operation).length > before));
   release();
   await eventually(() => assert.ok(sandbox.calls(operation).at(-1)?.status));
   assert.equal(sandbox.calls(operation).length, before + 1);

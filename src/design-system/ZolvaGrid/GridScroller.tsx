@@ -41,6 +41,7 @@ export function GridScroller(props: GridScrollerProps) {
   const scroller = useRef<ScrollView>(null);
   const end = useRef(Infinity);
   const [restedOn, setRestedOn] = useFollowed(scrollToIndex);
+  const [revealed, setRevealed] = useFollowed(props.revealIndex);
 
   const restOn = (page: number) => {
     setRestedOn(page);
@@ -49,8 +50,10 @@ export function GridScroller(props: GridScrollerProps) {
 
   const snap = useSnapList(scroller, {
     horizontal: true,
-    interval: interval || undefined,
+    // Snapping would pull a revealed cell away again, so it waits until the user takes hold of the scroller.
+    interval: (revealed === undefined && interval) || undefined,
     isOnePerFling: interval > 0,
+    onGrab: () => revealed !== undefined && setRevealed(undefined),
     onRest: offset => pageCount > 0 && restOn(pageAt(offset, end.current, props)),
   });
 
@@ -63,12 +66,13 @@ export function GridScroller(props: GridScrollerProps) {
   const [content, setContent] = useState(0);
   const [room, setRoom] = useState(0);
   const cell = content / Children.count(props.children);
-  const {revealIndex} = props;
   useEffect(() => {
-    if (revealIndex === undefined || !cell || !room) return;
-    const timer = setTimeout(() => scroller.current?.scrollTo({x: Math.max(0, (revealIndex + 0.5) * cell - room / 2)}));
+    if (revealed === undefined || !cell || !room) return;
+    const x = Math.max(0, (revealed + 0.5) * cell - room / 2);
+    // No glide: in a browser, a loader that the chosen cell raises can cut it short.
+    const timer = setTimeout(() => scroller.current?.scrollTo({x, animated: false}));
     return () => clearTimeout(timer);
-  }, [revealIndex, cell, room]);
+  }, [revealed, cell, room]);
 
   const page = Math.min(restedOn, pageCount - 1);
   const hasArrows = props.navArrows && showDrawer && isNotTouchDevice();
@@ -85,7 +89,7 @@ export function GridScroller(props: GridScrollerProps) {
       <ScrollView
         ref={scroller}
         {...snap}
-        {...(revealIndex !== undefined && {
+        {...(props.revealIndex !== undefined && {
           onContentSizeChange: setContent,
           onLayout: ({nativeEvent}) => setRoom(nativeEvent.layout.width),
         })}

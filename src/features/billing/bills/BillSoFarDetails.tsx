@@ -2,8 +2,6 @@ import {View} from 'react-native';
 import type {UpcomingBill} from '@/core/api/records/balance';
 import {formatRandAmountWithSpaces} from '@/core/format/money';
 import {textOf} from '@/core/format/values';
-import {useDataContext} from '@/core/homeData/useDataContext';
-import {useUpcomingBill} from '@/core/homeData/useUpcomingBill';
 import {useLoadingOverlay} from '@/core/stores/overlay';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
@@ -11,17 +9,16 @@ import type {NumberChoice} from '../account';
 import {Fact, MUTED, Panel, Section, SPACING} from '../components/layout';
 import {LoadNotice} from '../components/Notice';
 import {NumberSwitch} from '../components/NumberSwitch';
-import {loadAfter} from '../load';
-import {BILL_FAILED} from './queries';
+import {NoBill} from './NoBill';
+import {BILL_FAILED, useBillSoFar} from './queries';
 
 export function BillSoFarDetails({msisdn, select}: NumberChoice) {
-  const query = useUpcomingBill(msisdn);
-  const {data: bill, isError, isFetching, refetch} = loadAfter(useDataContext().dashboardData, query);
+  const {data: bill, isError, isFetching, isAsked, refetch} = useBillSoFar(msisdn);
   useLoadingOverlay(isFetching);
 
   function choose(chosen: string) {
     select(chosen);
-    if (chosen === msisdn && query.isEnabled) refetch();
+    if (chosen === msisdn && isAsked) refetch();
   }
 
   return (
@@ -32,11 +29,7 @@ export function BillSoFarDetails({msisdn, select}: NumberChoice) {
         {(bill || !isError) && (
           <Panel testID="bill-item-bill-card" jaggeredEdge minHeight={210} alignJustifyContent="center">
             {bill && <Figures bill={bill} />}
-            {bill === null && (
-              <ZolvaText testID="bill-item-no-current-bill" bold size="large" align="center">
-                No Current Bill
-              </ZolvaText>
-            )}
+            {bill === null && <NoBill />}
           </Panel>
         )}
       </Section>

@@ -14,8 +14,9 @@ import {crimsonColor, hexCrimsonDark, hexGreen, hexGreenDark} from '@/design-tok
 import {tokens} from '@/design-tokens/tokens';
 import type {NumberChoice} from '../account';
 import {Fact, Panel, Section, SPACING} from '../components/layout';
-import {Notice} from '../components/Notice';
+import {Alert} from '../components/Notice';
 import {NumberSwitch} from '../components/NumberSwitch';
+import {NoBill} from './NoBill';
 import {BILL_FAILED, reloadOverdueBill, useOverdueBill} from './queries';
 import {usePayNow} from './usePayNow';
 
@@ -24,7 +25,8 @@ type BillProps = {bill: OverdueBill};
 const useGreen = () => (useIsDarkMode() ? hexGreenDark : hexGreen);
 
 export function OutstandingBill({msisdn, select}: NumberChoice) {
-  const {data: bill, isLoading, isError} = useOverdueBill(msisdn);
+  const {data: bill, isLoading, isError, isAsked} = useOverdueBill(msisdn);
+  const isDarkMode = useIsDarkMode();
   const {isPaying, onSubmitBtnPress} = usePayNow();
   useLoadingOverlay(isLoading);
 
@@ -43,13 +45,14 @@ export function OutstandingBill({msisdn, select}: NumberChoice) {
           {bill && Number(bill.overdueAmount?.value) > 0 && (
             <PayBlock bill={bill} isPaying={isPaying} onPay={() => void onSubmitBtnPress(bill, msisdn)} />
           )}
+          {bill === null && isAsked && !isError && <NoBill />}
           {isError && (
-            <Notice
+            <Alert
               title={BILL_FAILED}
               customTitleSize={16}
               body="Swipe down to refresh the page or try again later."
               customIconSize={40}
-              customIconColor={tokens.zolvaBaseOptionsColourNavy}
+              customIconColor={isDarkMode ? undefined : tokens.zolvaBaseOptionsColourNavy}
             />
           )}
         </Panel>

@@ -3,14 +3,26 @@ import {useCallback} from 'react';
 import {overdueBills} from '@/core/api/balance';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
-import {useUpcomingBillOptions} from '@/core/homeData/useUpcomingBill';
+import {useUpcomingBill, useUpcomingBillOptions} from '@/core/homeData/useUpcomingBill';
 import {queryClient} from '@/core/query/queryClient';
 import {useRefetchOnFocus} from '@/core/query/useRefetchOnFocus';
-import {loadAfter} from '../load';
+import {loadAfter, type Load} from '../load';
 
 export const BILL_FAILED = 'Your bill couldn’t load.';
 
 const overdueKey = (msisdn: string) => [`overdueBills${msisdn}`, msisdn];
+
+/** The service is asked about a linked prepaid number too, and refuses. That is no failure: such a number has no bill. */
+function useBill<Bill>(msisdn: string, query: Load<Bill> & {isEnabled: boolean}) {
+  const {dashboardData, linkedNumbersData} = useDataContext();
+  const load = {...loadAfter(dashboardData, query), isAsked: query.isEnabled};
+  const isPrepaid = linkedNumbersData.data?.some(
+    number => number.msisdn === msisdn && number.subscriberType === 'PREPAID',
+  );
+  return isPrepaid && load.isError ? {...load, data: null, isError: false} : load;
+}
+
+export const useBillSoFar = (msisdn: string) => useBill(msisdn, useUpcomingBill(msisdn));
 
 /** What is owed for a number. It is read anew whenever the page is shown, so also after the checkout. */
 export function useOverdueBill(msisdn: string) {
@@ -25,7 +37,7 @@ export function useOverdueBill(msisdn: string) {
     0,
   );
 
-  return loadAfter(dashboardData, query);
+  return useBill(msisdn, query);
 }
 
 /** Also asks again for a failed dashboard, without which there is no bill to ask for. */

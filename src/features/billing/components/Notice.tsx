@@ -1,30 +1,37 @@
 import {View} from 'react-native';
 import {ZolvaAlert, type ZolvaAlertProps} from '@/design-system/ZolvaAlert';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
-import {SPACING} from './layout';
+import {Panel, SPACING} from './layout';
 
-type NoticeProps = ZolvaAlertProps & {action?: {text: string; onPress: () => unknown}};
-
-/** Stands where a tab has nothing to show, and offers the way on if there is one. */
-export function Notice({action, ...alert}: NoticeProps) {
+/** A message inside a card. */
+export function Alert(alert: ZolvaAlertProps) {
   return (
-    <View role="alert" style={{gap: SPACING}}>
+    <View role="alert">
       <ZolvaAlert
-        neumorphic={false}
         theme="opaque"
-        variant="none"
         icon="Fault"
         customIconSize={64}
         boldTitle
         customTitleSize={24}
         align="left"
         spacing={SPACING / 2}
-        closeIcon={false}
+        padding={false}
         shadow={false}
         {...alert}
       />
-      {action && <ZolvaButton text={action.text} theme="tertiary" align="center" onPress={() => action.onPress()} />}
     </View>
+  );
+}
+
+type NoticeProps = ZolvaAlertProps & {action?: {text: string; onPress: () => unknown}};
+
+/** Stands where a tab has nothing to show, and offers the way on if there is one. */
+export function Notice({action, ...alert}: NoticeProps) {
+  return (
+    <Panel>
+      <Alert {...alert} />
+      {action && <ZolvaButton text={action.text} theme="tertiary" align="center" onPress={() => action.onPress()} />}
+    </Panel>
   );
 }
 

@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
   whole: {marginTop: OVERHANG},
   caption: {minHeight: 52, marginRight: FRAME_WIDTH - OVERHANG},
   number: {height: NUMBER_LINE, justifyContent: 'center'},
-  frame: {position: 'absolute', right: 0, bottom: 0, width: FRAME_WIDTH, overflow: 'hidden', pointerEvents: 'none'},
+  frame: {position: 'absolute', right: 8, bottom: 0, width: FRAME_WIDTH, overflow: 'hidden', pointerEvents: 'none'},
   picture: {width: '100%', height: '100%'},
 });

@@ -6,8 +6,7 @@ import {textOf} from '@/core/format/values';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {navigate} from '@/core/navigation/navigationRef';
-import type {ParamsOf} from '@/core/navigation/routeParams';
-import {useWhileShown} from '@/core/navigation/useGoBack';
+import {useIsStillShown} from '@/core/navigation/useGoBack';
 import {showLoading, showResult} from '@/core/stores/overlay';
 import {contentOf, type BillingDocument, type BillType} from './billingDocument';
 
@@ -30,16 +29,16 @@ export function useDocumentOptions(reference: string) {
 /** Fetches a document under the loader and opens it in the viewer, unless the user has left meanwhile. */
 export function useOpenDocument(pageTitle: string, billType: BillType) {
   const msisdn = useDefaultMsisdn();
-  const view = useWhileShown((params: ParamsOf<'ViewStatementInvoice'>) =>
-    navigate('AccountManagementStack', {screen: 'ViewStatementInvoice', params}),
-  );
+  const isStillShown = useIsStillShown();
 
   return useGuardedAction(async (row: BillingDocument) => {
     const release = showLoading();
     const content = row.reference ? await getPdfBase64(msisdn, row.reference).catch(() => null) : null;
     release();
-    if (content) view({pageTitle, currentTransaction: {...row, billType}, content});
-    else showResult({...TECHNICAL_ISSUE, title: DOCUMENT_FAILED});
+    if (!isStillShown()) return;
+    if (!content) return showResult({...TECHNICAL_ISSUE, title: DOCUMENT_FAILED});
+    const params = {pageTitle, currentTransaction: {...row, billType}, content};
+    navigate('AccountManagementStack', {screen: 'ViewStatementInvoice', params});
   });
 }
 

@@ -32,7 +32,7 @@ export function PersonalUsageLimit({select}: Pick<NumberChoice, 'select'>) {
   if (!limits && !isError) {
     return (
       <View style={styles.waiting}>
-        <AppLoadingScreen blurBg />
+        <AppLoadingScreen bgColor="transparent" />
       </View>
     );
   }

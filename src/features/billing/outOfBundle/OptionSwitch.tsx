@@ -52,7 +52,7 @@ export function OptionSwitch({section, option, msisdn}: OptionSwitchProps) {
       value={wanted ?? !!flag}
       changeOnPress={false}
       disabled={wanted !== undefined}
-      onPress={() => void change()}
+      onFlip={() => void change()}
     />
   );
 }

@@ -8,7 +8,8 @@ import {beginWalk} from './walk';
 
 const {LoginRegisterStack: _signedOut, ...stacks} = stackTables;
 const SCREENS = [
-  ...coreRoutes.map(({name}) => ({name, stack: undefined})),
+  // The page behind an unknown address is empty, and asks for nothing.
+  ...coreRoutes.filter(({name}) => name !== 'NotFoundScreen').map(({name}) => ({name, stack: undefined})),
   ...Object.entries(stacks).flatMap(([stack, table]) => table.map(({name}) => ({name, stack}))),
 ];
 

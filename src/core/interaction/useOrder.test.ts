@@ -1,6 +1,6 @@
 import {renderHook} from '@testing-library/react-native';
 import {announceSignOut} from '@/core/session/signOuts';
-import {dismissLoading} from '@/core/stores/overlay';
+import {closeResult, dismissLoading, showResult} from '@/core/stores/overlay';
 import {useViewState} from '@/core/stores/useViewState';
 import {useOrder} from './useOrder';
 
@@ -34,6 +34,13 @@ test('a press that arrives after its screen has gone orders nothing', async () =
   const {result, unmount} = card();
   unmount();
   await result.current();
+  expect(pay).not.toHaveBeenCalled();
+});
+
+test('a second tap that arrives only after the result orders nothing', async () => {
+  showResult({title: 'Paid'});
+  await card().result.current();
+  closeResult();
   expect(pay).not.toHaveBeenCalled();
 });
 

@@ -11,7 +11,7 @@ import {AIRTIME_FIELD, airtimeAmountOf, useRecharge} from '@/features/buy';
 import {FAVOURITE_BUTTON} from '../bundles/BundleSlider';
 import type {OnFavourite} from '../bundles/BundlesRecharge';
 import {useEarlyFocus} from '../components/useEarlyFocus';
-import {useWhileUncovered} from '../components/useWhileUncovered';
+import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 
 export type AirtimeAmount = ReturnType<typeof airtimeAmountOf>;
 

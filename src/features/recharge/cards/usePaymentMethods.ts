@@ -12,7 +12,7 @@ import {useWhileShown} from '@/core/navigation/useGoBack';
 import {useRefetchOnFocus} from '@/core/query/useRefetchOnFocus';
 import {showLoading, showResult, useLoadingOverlay} from '@/core/stores/overlay';
 import {useAppStore} from '@/core/stores/useAppStore';
-import {useWhileUncovered} from '../components/useWhileUncovered';
+import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 import {isPlexanoCard} from './savedCard';
 
 const isAccepted = ({statusMessage, statusCode}: CardCheckout, isPlexano: boolean) =>

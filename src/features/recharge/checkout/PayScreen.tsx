@@ -15,7 +15,7 @@ import {setHappyJourney} from '@/shell/rating/appRating';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {NoBundlePage} from '../components/NoBundlePage';
 import {PageCard} from '../components/PageCard';
-import {useWhileUncovered} from '../components/useWhileUncovered';
+import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 import {OrderSummary} from './OrderSummary';
 import {PaymentOptionList} from './PaymentOptionList';
 import {paymentOptionOf} from './paymentOptions';

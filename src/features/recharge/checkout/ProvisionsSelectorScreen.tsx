@@ -12,7 +12,7 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {RecipientLine, usePaymentMethodScreenBypass, type FormattedBundle} from '@/features/buy';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {NoBundlePage} from '../components/NoBundlePage';
-import {useWhileUncovered} from '../components/useWhileUncovered';
+import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 import {FailureSheet} from './sheets';
 
 declare module '@/core/navigation/routeParams' {

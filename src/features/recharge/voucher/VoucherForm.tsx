@@ -5,7 +5,7 @@ import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {formatVoucherBar} from '@/features/buy';
 import {InfoAlert} from '../components/InfoAlert';
 import {useEarlyFocus} from '../components/useEarlyFocus';
-import {useWhileUncovered} from '../components/useWhileUncovered';
+import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 
 type VoucherFormProps = {
   pin: string;

@@ -4,7 +4,7 @@ import type {Fault} from '../sandbox/faults';
 import type {DemoName} from '../sandbox/state/users';
 import {coreRoutes, stackTables} from '../src/core/navigation/routeTables';
 import {eventually, journey, see} from './harness';
-import {beginWalk} from './walk';
+import {beginWalk, SCREEN_FAILED} from './walk';
 
 const {LoginRegisterStack: _signedOut, ...stacks} = stackTables;
 const SCREENS = [
@@ -52,7 +52,11 @@ for (const [answer, as, fault] of CASES) {
           .catch(() => {});
       }
     }
-    assert.deepEqual(complaints, []);
+    // A failed call may be logged as an error; a screen that threw may not.
+    assert.deepEqual(
+      complaints.filter(text => text.includes(SCREEN_FAILED)),
+      [],
+    );
     // A call that builds on a spoilt answer may well be refused.
     sandbox.journal.length = 0;
   });

@@ -41,3 +41,21 @@ journey('a toast is seen above an open sheet', async ({page, open}) => {
   await page.context().setOffline(true);
   await page.getByRole('dialog').getByText('You are offline.').waitFor();
 });
+
+journey('the second tap on a tile does not reach the bundles that it opens', async ({page, open}) => {
+  await open({as: 'prepaid', path: '/landing-buy-screen'});
+  const tile = page.getByRole('button', {name: 'Combo'});
+  await tile.waitFor();
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await tile.click();
+  const card = page.getByText(/^R\d/).filter({visible: true}).first();
+  await arriveAt(page, 'BuyComboScreen');
+  await eventually(async () => {
+    await page.clock.runFor(1);
+    assert(await card.isVisible());
+  });
+  await assert.rejects(card.click({timeout: 500}), /intercepts pointer events/);
+  await page.clock.resume();
+  await card.click({trial: true});
+});

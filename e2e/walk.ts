@@ -80,12 +80,15 @@ function walkIn(page: Page): Walk {
   };
 }
 
+export const SCREEN_FAILED = 'A screen failed:';
+
 /** Starts the app for a walk over many screens. One that throws is caught, but logged: `complaints` collects that. */
 export async function beginWalk({page, open}: Visit, as?: DemoName) {
   const complaints: string[] = [];
   page.on('console', message => {
     const isAppError = message.type() === 'error' && !message.text().startsWith('Failed to load resource');
-    if (isAppError) complaints.push(`${page.url()}: ${message.text().slice(0, 600)}`);
+    if (isAppError || message.text().startsWith(SCREEN_FAILED))
+      complaints.push(`${page.url()}: ${message.text().slice(0, 600)}`);
   });
   const walk = walkIn(page);
   await page.addInitScript(`{${WALKER}}`);

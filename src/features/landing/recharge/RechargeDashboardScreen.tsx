@@ -7,7 +7,6 @@ import {KREDA_POLICY_TOGGLE} from '@/core/config/buildFlags';
 import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
-import {usePressDelay} from '@/core/interaction/usePressDelay';
 import {navigateByName} from '@/core/navigation/navigationRef';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
@@ -24,9 +23,6 @@ import {AirtimeBundlesScreen, GroupTitle, OffersForYou, StayConnectedScreen} fro
 
 const HOT_SPOT = {title: 'Spotlo', nav_screen: 'WebviewScreen'};
 
-/** Outlasts a double tap, whose second tap would else land on a bundle of the next screen, and might buy it. */
-const OPENING_DELAY = 300;
-
 /** The shop front, as the Recharge tab and alone. It starts from the default number each time it is opened. */
 export function RechargeDashboardScreen() {
   const {msisdn: ownNumber, dashboardData} = useDataContext();
@@ -42,10 +38,7 @@ export function RechargeDashboardScreen() {
   const offers = offerTilesOf(catalogue.data?.offersForYou, promotions.data?.applets);
   const advance = offersAdvance && advanceOf(dashboardData.data);
 
-  const {press: open} = usePressDelay(
-    useWhileShown(({stack, screen, params}: Target) => navigateByName(stack, {screen, params})),
-    OPENING_DELAY,
-  );
+  const open = useWhileShown(({stack, screen, params}: Target) => navigateByName(stack, {screen, params}));
   const openHotSpot = useGuardedAction(() =>
     navigateToScreen(HOT_SPOT, () => ({...HOT_SPOT, nav_params: readSpotloParams()})),
   );

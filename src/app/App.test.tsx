@@ -1,9 +1,10 @@
 import {sandbox} from '@test/sandbox';
 import {phone} from '@test/phone';
-import {pause} from '@test/session';
+import '@test/session';
 import {act, render, screen} from '@testing-library/react-native';
 import {useFlag} from '@/core/config/appConfig';
 import {APP_CONST, CLIENT_IP_ADDRESS} from '@/core/config/holders';
+import {pause} from '@/core/helpers/pause';
 import {device} from '@/platform/device';
 import {Text} from '@/platform/text';
 import {App} from './App';

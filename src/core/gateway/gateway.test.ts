@@ -1,5 +1,5 @@
 import {sandbox} from '@test/sandbox';
-import {pause, signInAs} from '@test/session';
+import {signInAs} from '@test/session';
 import {getUserApplets} from '@/core/api/applets';
 import {getDashboard} from '@/core/api/balance';
 import {deleteCardDetails, getCardDetails, getPdfBase64} from '@/core/api/billing';
@@ -8,6 +8,7 @@ import type {PushRegistration} from '@/core/api/records/notification';
 import type {HomeInternetLead} from '@/core/api/records/plans';
 import {createLead, getTokenforLeadCreation} from '@/core/api/subscription';
 import {getRegistrationStatus, userLinkedNumbers} from '@/core/api/user';
+import {pause} from '@/core/helpers/pause';
 import {log} from '@/core/log';
 import {keepTokens, readHeldTokens} from '@/core/session/tokens';
 import {settings} from '@/core/settings';

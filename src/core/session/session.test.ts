@@ -1,9 +1,10 @@
 import {demo, DEMO_PIN, sandbox} from '@test/sandbox';
 import {phone} from '@test/phone';
-import {applyConfig, keepSessionOf, pause, signInAs} from '@test/session';
+import {applyConfig, keepSessionOf, signInAs} from '@test/session';
 import {restartWithLinkedNumber} from '@/core/account/useLinkedNumber';
 import {getUser} from '@/core/api/user';
 import {CREDENTIALS} from '@/core/config/holders';
+import {pause} from '@/core/helpers/pause';
 import {queryClient} from '@/core/query/queryClient';
 import {storage} from '@/core/storage/storage';
 import {useAppStore} from '@/core/stores/useAppStore';

@@ -1,6 +1,7 @@
 import {sandbox} from '@test/sandbox';
-import {pause, signInAs} from '@test/session';
+import {signInAs} from '@test/session';
 import {renderHook} from '@testing-library/react-native';
+import {pause} from '@/core/helpers/pause';
 import {log} from '@/core/log';
 import type {Fault} from '../../../sandbox/faults';
 import {validateAndNormalizeMsisdn} from './newer/msisdn';

@@ -1,10 +1,11 @@
 import {sandbox} from '@test/sandbox';
 import {phone} from '@test/phone';
-import {pause, signInAs, type DemoName} from '@test/session';
+import {signInAs, type DemoName} from '@test/session';
 import {NavigationContainer} from '@react-navigation/native';
 import {QueryClientProvider} from '@tanstack/react-query';
 import {act, render, screen, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
+import {pause} from '@/core/helpers/pause';
 import {DataProvider} from '@/core/homeData/DataProvider';
 import {setSelectedMsisdn} from '@/core/homeData/selectedNumber';
 import {navigationRef} from '@/core/navigation/navigationRef';

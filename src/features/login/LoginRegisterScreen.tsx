@@ -3,6 +3,7 @@ import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {ScreenName} from '@/core/analytics/vocabulary';
 import {remoteValue, useFlag} from '@/core/config/appConfig';
 import {getActiveCampaignScreen, ICampaignScreens} from '@/core/defaults/campaigns';
+import {pause} from '@/core/helpers/pause';
 import {log} from '@/core/log';
 import {navigate} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
@@ -19,7 +20,6 @@ import {ZolvaBlurView} from '@/design-system/ZolvaBlurView';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {ClassicLanding} from './components/ClassicLanding';
 import {FormScreen} from './FormScreen';
-import {pause} from './useAuthForm';
 import {handleBiometricPublicKey, useReturningUser} from './useReturningUser';
 
 declare module '@/core/navigation/routeParams' {

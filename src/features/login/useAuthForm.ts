@@ -2,6 +2,7 @@ import {useEffect, useReducer, useRef} from 'react';
 import {Keyboard} from 'react-native';
 import {startAppletsAfresh} from '@/core/applets/useAppletsReset';
 import {refusalOf} from '@/core/gateway/replies';
+import {pause} from '@/core/helpers/pause';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {authNativeLoginSuccess, triggerLoginRedirect, type LoginOptions} from '@/core/session/session';
 import type {StoredUserSummary} from '@/core/session/userData';
@@ -29,8 +30,6 @@ const NOT_OUR_NUMBER = {
   title: 'Use your eMail address to register.',
   message: 'This number provided is not an Orvane number. ',
 };
-
-export const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
 /** The form's state, and those of its actions that talk to a service. */
 export function useAuthForm(register: boolean, params: LoginParams) {

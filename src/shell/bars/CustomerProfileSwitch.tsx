@@ -1,5 +1,6 @@
 import {startAppletsAfresh} from '@/core/applets/useAppletsReset';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
+import {pause} from '@/core/helpers/pause';
 import {authNativeValidateSession} from '@/core/session/session';
 import {showLoading} from '@/core/stores/overlay';
 import {useAppStore} from '@/core/stores/useAppStore';
@@ -15,7 +16,7 @@ async function switchTo(profile: CustomerProfileType) {
   try {
     useCustomerProfileType.getState().setCustomerProfileType(profile);
     await startAppletsAfresh(SWITCH_DELAY);
-    await new Promise(resolve => setTimeout(resolve, SWITCH_DELAY));
+    await pause(SWITCH_DELAY);
     await authNativeValidateSession(profile);
   } finally {
     release();

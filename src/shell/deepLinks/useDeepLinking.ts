@@ -1,4 +1,5 @@
 import {useEffect} from 'react';
+import {pause} from '@/core/helpers/pause';
 import {log} from '@/core/log';
 import {navigateByName, navigationRef} from '@/core/navigation/navigationRef';
 import {stackTables} from '@/core/navigation/routeTables';
@@ -44,7 +45,7 @@ export async function opendeeplink(stack?: string, screen?: string, value?: stri
   const link = {stack, screen, value};
   const pending = useDeepLink.getState().pendingDeepLink;
   const params = await paramsOfLink(link);
-  while (!navigationRef.isReady()) await new Promise(resolve => setTimeout(resolve, RETRY_MS));
+  while (!navigationRef.isReady()) await pause(RETRY_MS);
   // A newer link has taken this one's place meanwhile.
   if (useDeepLink.getState().pendingDeepLink !== pending) return;
   // Forgotten first: a screen that brings the app down on these parameters must not do so again at the next start.

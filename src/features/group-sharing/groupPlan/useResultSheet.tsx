@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
+import {pause} from '@/core/helpers/pause';
 import {useIsStillShown} from '@/core/navigation/useGoBack';
 import {showResult} from '@/core/stores/overlay';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
@@ -42,7 +43,7 @@ export function useResultSheet() {
   );
 
   async function tell(message: ResultMessage) {
-    await new Promise(resolve => setTimeout(resolve, RESULT_DELAY));
+    await pause(RESULT_DELAY);
     if (isStillShown()) setResultMessage(message);
     else if (message.icon === 'error') showResult({...TECHNICAL_ISSUE, title: message.title});
   }

@@ -1,3 +1,4 @@
+import {pause} from '@/core/helpers/pause';
 import {settings} from '@/core/settings';
 
 type Choice = {id: number; title: string};
@@ -25,6 +26,6 @@ const SENDING_TIME = 2000;
  * times in ten, but a real subscriber is never promised a call that will not come.
  */
 export async function submitRequest(): Promise<boolean> {
-  await new Promise<void>(resolve => setTimeout(resolve, SENDING_TIME));
+  await pause(SENDING_TIME);
   return settings.ENV !== 'production' && Math.random() > 0.3;
 }

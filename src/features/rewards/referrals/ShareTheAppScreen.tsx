@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {ZdsButton} from '@/component-package/ZdsButton';
 import {ZdsDrawer} from '@/component-package/ZdsDrawer';
 import {ZdsText} from '@/component-package/ZdsText';
+import {pause} from '@/core/helpers/pause';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {useIsDarkMode} from '@/design-system/theme';
@@ -30,7 +31,7 @@ export function ShareTheApp() {
   const handleContactSelected = useGuardedAction(async ({phoneNumber}: ContactSelection) => {
     setIsReferring(true);
     const answer = await referToApp(phoneNumber);
-    await new Promise(resolve => setTimeout(resolve, OUTCOME_DELAY));
+    await pause(OUTCOME_DELAY);
     setIsReferring(false);
     setOutcome(answer);
   });

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {pause} from '@/core/helpers/pause';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useRefetchOnFocus} from '@/core/query/useRefetchOnFocus';
@@ -34,7 +35,7 @@ export function AppletWidget_Balances({iconAddRemove}: AppletWidgetProps) {
 
   const retry = useGuardedAction(async () => {
     setRetrying(true);
-    await new Promise(resolve => setTimeout(resolve, RETRY_DELAY));
+    await pause(RETRY_DELAY);
     await refetch();
     setRetrying(false);
   });

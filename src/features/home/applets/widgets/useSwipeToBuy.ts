@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {makePaymentQuery} from '@/core/api/subscription';
 import {textOf} from '@/core/format/values';
+import {pause} from '@/core/helpers/pause';
 import {useOrder} from '@/core/interaction/useOrder';
 import {navigate} from '@/core/navigation/navigationRef';
 import {useIsStillShown} from '@/core/navigation/useGoBack';
@@ -71,7 +72,7 @@ export function useSwipeToBuy() {
 
   const buy = useOrder(async (favourite: InstantRechargeFavourite) => {
     setStep('ordering');
-    await new Promise(resolve => setTimeout(resolve, ARRIVAL_TIME));
+    await pause(ARRIVAL_TIME);
     if (!isStillShown()) return setStep('resting');
     if (isAirtime(favourite)) return buyAirtime(favourite);
     const params = {selectedBundle: favourite, rechargeType: favourite.rechargeType};

@@ -1,15 +1,13 @@
-import {useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {textOf} from '@/core/format/values';
-import {scheduleAfterInteractions} from '@/core/helpers/scheduler';
 import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {useEarlyFocus} from '@/core/interaction/useEarlyFocus';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import type {TextInputHandle} from '@/platform/text';
 import {BuyFrame} from '../BuyFrame';
 import {useGiveWay} from '../catalogue/useGiveWay';
 import {useCatalogueQuery} from '../queries';
@@ -38,10 +36,8 @@ export function BuyAirtimeScreen({route}: ScreenProps<'BuyAirtimeScreen'>) {
   const catalogue = useCatalogueQuery(msisdn);
   const airtime = useAirtimeLogic(msisdn);
   const minHeight = useAppDimensions(state => Math.max(state.appDimensions.height - HEADER_HEIGHT, LEAST_BODY_HEIGHT));
-  const input = useRef<TextInputHandle>(null);
+  const input = useEarlyFocus();
   useGiveWay(msisdn === '');
-
-  useEffect(() => scheduleAfterInteractions(() => input.current?.focus()), []);
 
   const owed = route.params?.isKredaOverdue === true ? textOf(route.params.outstandingAmount) : '';
 

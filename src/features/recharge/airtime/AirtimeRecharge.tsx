@@ -2,6 +2,7 @@ import {useEffect} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {ScreenName} from '@/core/analytics/vocabulary';
+import {useEarlyFocus} from '@/core/interaction/useEarlyFocus';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
@@ -10,10 +11,9 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {AIRTIME_FIELD, airtimeAmountOf, useRecharge} from '@/features/buy';
 import {FAVOURITE_BUTTON} from '../bundles/BundleSlider';
 import type {OnFavourite} from '../bundles/BundlesRecharge';
-import {useEarlyFocus} from '../components/useEarlyFocus';
 import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 
-export type AirtimeAmount = ReturnType<typeof airtimeAmountOf>;
+type AirtimeAmount = ReturnType<typeof airtimeAmountOf>;
 
 export type AirtimeRechargeProps = {
   amount: AirtimeAmount;

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {digitsOf} from '@/core/format/values';
+import {useEarlyFocus} from '@/core/interaction/useEarlyFocus';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {formatVoucherBar} from '@/features/buy';
 import {InfoAlert} from '../components/InfoAlert';
-import {useEarlyFocus} from '../components/useEarlyFocus';
 import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 
 type VoucherFormProps = {

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {storeProfile} from '@/core/account/storeProfile';
 import {DisplayNameScreen} from '@/core/analytics/testIds';
@@ -6,8 +6,8 @@ import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {ScreenName} from '@/core/analytics/vocabulary';
 import {updateUser} from '@/core/api/user';
 import {textOf} from '@/core/format/values';
-import {scheduleAfterInteractions} from '@/core/helpers/scheduler';
 import {useDataContext} from '@/core/homeData/useDataContext';
+import {useEarlyFocus} from '@/core/interaction/useEarlyFocus';
 import {useFollowed} from '@/core/interaction/useFollowed';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {goBackOrHome} from '@/core/navigation/navigationRef';
@@ -19,7 +19,6 @@ import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {hexSunshine} from '@/design-tokens/palette';
-import type {TextInputHandle} from '@/platform/text';
 import {setHappyJourney} from '@/shell/rating/appRating';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {CLOSE_AT_RIGHT} from '../components/frame';
@@ -36,15 +35,12 @@ export function ChangeDisplayNameScreen() {
   const [isFocused, setIsFocused] = useState(false);
   const [isSending, setIsSending] = useState(false);
   const [newName, setNewName] = useState<string>();
-  const field = useRef<TextInputHandle>(null);
+  const field = useEarlyFocus();
   const isDone = newName !== undefined;
 
   useEffect(() => {
     trackScreenView(isDone ? ScreenName.DISPLAY_NAME_CONFIRMATION_SCREEN : ScreenName.CHANGE_DISPLAY_NAME_SCREEN);
   }, [isDone]);
-
-  // The focus given during the screen's entrance does not always raise the keyboard.
-  useEffect(() => scheduleAfterInteractions(() => field.current?.focus()), []);
 
   function changeText(typed: string) {
     setText(typed);

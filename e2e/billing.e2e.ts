@@ -3,8 +3,8 @@ import {readFile} from 'node:fs/promises';
 import {format} from 'date-fns/format';
 import {subMonths} from 'date-fns/subMonths';
 import type {Page} from 'playwright-core';
-import type {Sandbox} from '../sandbox';
 import type {DemoName} from '../sandbox/state/users';
+import {button, noSheet, switchNumber, tab} from './controls';
 import {eventually, holdBack, journey, press, see, type Visit} from './harness';
 import {arriveAt, goTo} from './navigation';
 
@@ -13,22 +13,11 @@ const SECOND = '27830000172';
 
 const monthName = (back: number) => format(subMonths(Date.now(), back), 'MMMM yyyy');
 const month = (back = 1) => new RegExp(`^${monthName(back)}, `);
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last();
-const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true}).click();
-const noSheet = (page: Page) => eventually(async () => assert.equal(await page.getByRole('dialog').count(), 0));
-const customersOf = (sandbox: Sandbox, operation: string) =>
-  sandbox.calls(operation).map(({headers}) => headers['x-customer-id']);
 
 async function openBilling({page, sandbox, open}: Visit, as: DemoName, index = 0) {
   sandbox.state.config.TOGGLE_APP_RATING = 'false';
   await open({as});
   await goTo(page, 'AccountManagementStack', 'AccountManagementScreen', {index});
-}
-
-async function switchNumber(page: Page, from: number, to: number) {
-  await press(page, `083 000 0${from}`);
-  await press(page, new RegExp(`number, 083 000 0${to}`));
-  await button(page, `083 000 0${to}`).waitFor();
 }
 
 async function closeSheet(page: Page, name = 'Close') {
@@ -82,13 +71,13 @@ journey('the bill of a linked number is paid by the default one, and home then b
   await see(page, 'There seems to be a technical issue.');
   await closeSheet(page, 'Done');
 
-  await switchNumber(page, 171, 172);
+  await switchNumber(page, '083 000 0171', '083 000 0172');
   await see(page, 'Pay now to stay connected.');
   await sendOnce(visit, 'Pay Now', 'makePayment');
   await page.frameLocator('iframe').getByRole('button', {name: 'Pay R451,00'}).click();
   await see(page, 'Paid up.');
   const amount = {uom: 'R', displayName: 'R451,00', value: 451};
-  assert.deepEqual(customersOf(sandbox, 'makePayment'), [HOLDER, HOLDER]);
+  assert.deepEqual(sandbox.customersOf('makePayment'), [HOLDER, HOLDER]);
   assert.deepEqual(sandbox.calls('makePayment')[1]?.body, {
     beneficiaryId: SECOND,
     bundleId: null,
@@ -100,9 +89,9 @@ journey('the bill of a linked number is paid by the default one, and home then b
     quantity: 1,
   });
 
-  await tab(page, 'Current');
+  await tab(page, 'Current').click();
   await see(page, 'Not yet due');
-  assert.equal(customersOf(sandbox, 'upcomingBill').at(-1), SECOND);
+  assert.equal(sandbox.customersOf('upcomingBill').at(-1), SECOND);
   await press(page, 'Close');
   await press(page, 'Buy, Data');
   await arriveAt(page, 'BuyDataScreen');
@@ -131,9 +120,9 @@ journey('the holder changes a bill limit and a spend limit', async visit => {
   await closeSheet(page, 'Done');
   await see(page, 'You can allocate R1 250 more');
 
-  await tab(page, 'Spend');
+  await tab(page, 'Spend').click();
   sandbox.fail('usageLimit', {status: 500});
-  await switchNumber(page, 171, 175);
+  await switchNumber(page, '083 000 0171', '083 000 0175');
   await see(page, 'Your usage limits couldn’t load.');
   sandbox.heal();
   await press(page, 'Refresh');
@@ -143,7 +132,7 @@ journey('the holder changes a bill limit and a spend limit', async visit => {
   await sendOnce(visit, 'Update', 'manageUsageLimit');
   await closeSheet(page, 'Done');
   await see(page, 'R508,70');
-  assert.deepEqual(customersOf(sandbox, 'manageUsageLimit'), ['27830000175']);
+  assert.deepEqual(sandbox.customersOf('manageUsageLimit'), ['27830000175']);
 });
 
 journey('the details, and a statement and an invoice viewed, downloaded and mailed', async visit => {
@@ -162,7 +151,7 @@ journey('the details, and a statement and an invoice viewed, downloaded and mail
     ['Statements', 'statement', 'Orvane statement'],
     ['Invoices', 'invoice', 'Orvane tax invoice'],
   ] as const) {
-    await tab(page, name);
+    await tab(page, name).click();
     await press(page, /^Show more/);
     await see(page, 'Showing 6 of 6');
     await press(page, month(6));
@@ -187,17 +176,17 @@ journey('the details, and a statement and an invoice viewed, downloaded and mail
 journey('the itemised bill of a second number has its own lines and document', async visit => {
   const {page, sandbox} = visit;
   await openBilling(visit, 'holder', 6);
-  await switchNumber(page, 171, 174);
+  await switchNumber(page, '083 000 0171', '083 000 0174');
   await see(page, 'Showing 4 of 6');
   const release = holdBack(sandbox, 'detailedItemisedBills');
   await press(page, month(2));
-  await tab(page, 'Voice');
+  await tab(page, 'Voice').click();
   await page.getByRole('tab', {name: 'Voice', selected: true}).waitFor();
   release();
   await see(page, '27830000023');
-  await tab(page, 'SMS');
+  await tab(page, 'SMS').click();
   await see(page, "You don't have any sms bills for this month.");
-  assert.deepEqual(customersOf(sandbox, 'detailedItemisedBills'), ['27830000174']);
+  assert.deepEqual(sandbox.customersOf('detailedItemisedBills'), ['27830000174']);
   await closeSheet(page);
 
   sandbox.fail('*', {status: 500});
@@ -219,14 +208,14 @@ journey('a business holder changes no bill limit, and reads the itemised bill as
   await openBilling(visit, 'director', 2);
   await see(page, 'Allocated limits.');
   assert.equal(await page.getByText('CHANGE BILL LIMIT').count(), 0);
-  await tab(page, 'Billing details');
+  await tab(page, 'Billing details').click();
   await see(page, 'monthly salary deduction');
-  await tab(page, 'Statements');
+  await tab(page, 'Statements').click();
   await see(page, 'Showing 4 of 6');
   assert.equal(await page.getByText('Cellphone numbers under the account').count(), 0);
 
-  await tab(page, 'Itemised billing');
-  await switchNumber(page, 177, 178);
+  await tab(page, 'Itemised billing').click();
+  await switchNumber(page, '083 000 0177', '083 000 0178');
   await press(page, month());
   await press(page, 'Get your document');
   await mail(visit);
@@ -238,7 +227,7 @@ journey('a new account pays by card and has no documents; an unreadable one is t
   await page.addInitScript("Object.defineProperty(navigator, 'pdfViewerEnabled', {value: true})");
   await openBilling(visit, 'newcomer', 3);
   await see(page, 'Next payment date');
-  await tab(page, 'Invoices');
+  await tab(page, 'Invoices').click();
   await see(page, "You don't have any invoice for this month.");
   await goTo(page, 'AccountManagementStack', 'ViewStatementInvoice', {content: {content: btoa('<script>')}});
   await see(page, 'Your document couldn’t load.');
@@ -270,7 +259,7 @@ journey('out-of-bundle use and alerts are switched for the number shown', async 
 
   sandbox.heal();
   sandbox.fail('oob/usageStatus', {status: 500});
-  await switchNumber(page, 171, 172);
+  await switchNumber(page, '083 000 0171', '083 000 0172');
   await see(page, 'Your out-of-bundle settings couldn’t load.');
   assert.equal(await page.getByRole('switch', {name: 'out of bundle'}).count(), 0);
   sandbox.heal();
@@ -278,5 +267,5 @@ journey('out-of-bundle use and alerts are switched for the number shown', async 
   await toggle('Data out of bundle', false).waitFor();
   await toggle('Voice usage alerts', false).click();
   await see(page, 'You will now receive SMS alerts to notify you about your voice usage.');
-  assert.deepEqual(customersOf(sandbox, 'oob/manageStatus'), [HOLDER, SECOND]);
+  assert.deepEqual(sandbox.customersOf('oob/manageStatus'), [HOLDER, SECOND]);
 });

@@ -1,4 +1,4 @@
-import {openAs, pass, press} from '@test/app';
+import {openAs, pass, press, typeInto} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
@@ -16,18 +16,16 @@ async function doubleTap(first: string, second = first) {
   await pass(1000);
 }
 
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-
 async function atTheNewPin() {
   render(<App />);
   await pass();
   await press('Log in');
-  type('Orvane number or eMail', 'new@example.com');
+  typeInto('Orvane number or eMail', 'new@example.com');
   await press('Continue');
   await press('Register');
   fireEvent.changeText(screen.getByLabelText(/^Confirm/), 'new@example.com');
   await press('Continue');
-  type('PIN', '97531');
+  typeInto('PIN', '97531');
 }
 
 describe('in the form a double tap', () => {

@@ -1,6 +1,6 @@
-import {goTo, openAs, pass, press} from '@test/app';
+import {currentScreen, goTo, openAs, pass, press} from '@test/app';
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {goBack, navigationRef} from '@/core/navigation/navigationRef';
+import {goBack} from '@/core/navigation/navigationRef';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import type {Fault} from '../../../sandbox/faults';
@@ -10,7 +10,6 @@ const TECHNICAL_ISSUE = 'There seems to be a technical issue.';
 const EMPTY = /No Current Bill|You don't have any/;
 const MONTH = /^\w+ \d{4}, /;
 
-const route = () => navigationRef.getCurrentRoute()?.name;
 const openTab = (index: number | string, who: DemoName = 'holder') =>
   openAs(who, 'AccountManagementStack', 'AccountManagementScreen', {index});
 
@@ -78,7 +77,7 @@ test.each<Fault>([
   await openTab(0);
   await press('Pay Now', 2);
   expect(screen.getByText(TECHNICAL_ISSUE)).toBeVisible();
-  expect([route(), sandbox.calls('makePayment').length]).toEqual(['AccountManagementScreen', 1]);
+  expect([currentScreen(), sandbox.calls('makePayment').length]).toEqual(['AccountManagementScreen', 1]);
 });
 
 test.each([
@@ -90,7 +89,7 @@ test.each([
   await press(button);
   await leave();
   await pass(2000);
-  expect(route()).toBe('HomeScreen');
+  expect(currentScreen()).toBe('HomeScreen');
 });
 
 test('"Done" on a limit that was changed after the user left closes no other screen', async () => {
@@ -101,7 +100,7 @@ test('"Done" on a limit that was changed after the user left closes no other scr
   await leave();
   await pass(2000);
   await press('Done');
-  expect(route()).toBe('AccountManagementScreen');
+  expect(currentScreen()).toBe('AccountManagementScreen');
 });
 
 test.each<Fault>([{status: 202}, {reply: 'html'}, {reply: 'offline'}])(
@@ -113,7 +112,7 @@ test.each<Fault>([{status: 202}, {reply: 'html'}, {reply: 'offline'}])(
     await press('Update', 2);
     expect(screen.getByText(TECHNICAL_ISSUE)).toBeVisible();
     await press('Retry');
-    expect([route(), sandbox.calls('manageUsageLimit').length]).toEqual(['CreditLimitUpdateScreen', 1]);
+    expect([currentScreen(), sandbox.calls('manageUsageLimit').length]).toEqual(['CreditLimitUpdateScreen', 1]);
   },
 );
 

@@ -1,4 +1,4 @@
-import {openAs, pass, press} from '@test/app';
+import {openAs, pass, press, typeInto} from '@test/app';
 import {phone} from '@test/phone';
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import * as homeData from '@/core/homeData/useDataContext';
@@ -12,7 +12,6 @@ const NOT_SENT = 'Your request could not be sent.';
 const CONSENT = 'Do you give consent for your information to be shared?';
 
 const tap = (name: string | RegExp) => fireEvent.press(screen.getByRole('radio', {name}));
-const type = (label: string, text: string) => fireEvent.changeText(screen.getAllByLabelText(label).at(-1)!, text);
 const continueButton = () => screen.getByRole('button', {name: 'Continue'});
 
 async function choose(name: string | RegExp) {
@@ -57,7 +56,7 @@ describe('the quote wizard', () => {
     await openWizard('InsuranceQuoteScreen');
     await choose(/Cyber SIM/);
     for (const text of ['082123456', '2782123456', '0111234567']) {
-      type('Cellphone number', text);
+      typeInto('Cellphone number', text);
       expect(continueButton()).toBeDisabled();
     }
     await press('Choose a contact');
@@ -94,15 +93,15 @@ describe('the call-back request', () => {
   async function reachCellphone() {
     await openWizard('InsuranceCallMeBackScreen');
     await choose('Other');
-    type('Please describe your request.', '  My screen is cracked ');
+    typeInto('Please describe your request.', '  My screen is cracked ');
     await press('Continue', 2);
   }
 
   async function reachConsent(luck: number) {
     await reachCellphone();
-    type('Confirm your cellphone number.', '0821234567');
+    typeInto('Confirm your cellphone number.', '0821234567');
     await press('Continue', 2);
-    type('What is your policy number?', '12-345 678-90');
+    typeInto('What is your policy number?', '12-345 678-90');
     await press('Continue', 2);
     await pass(2000);
     await choose('08:00 - 12:00');
@@ -129,7 +128,7 @@ describe('the call-back request', () => {
   test('a number that was cut short or is no mobile one cannot be called back', async () => {
     await reachCellphone();
     const accepted = ['2782123456', '1821234567', '082123456', '821234567', '0821234567'].filter(text => {
-      type('Confirm your cellphone number.', text);
+      typeInto('Confirm your cellphone number.', text);
       return screen.queryByRole('button', {name: 'Continue', disabled: false});
     });
     expect(accepted).toEqual(['821234567', '0821234567']);

@@ -1,7 +1,7 @@
-import {goTo, openAs, pass, press} from '@test/app';
+import {currentScreen, goTo, openAs, pass, press, typeInto} from '@test/app';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {readSelectedMsisdn} from '@/core/homeData/selectedNumber';
-import {goBack, navigationRef} from '@/core/navigation/navigationRef';
+import {goBack} from '@/core/navigation/navigationRef';
 import {ZolvaRecharge} from '@/design-system/ZolvaRecharge';
 import {formatBundle} from '@/features/buy';
 import {asyncStore} from '@/platform/asyncStore';
@@ -17,8 +17,6 @@ const GLITCH = 'There was a technical glitch.';
 const UNCONFIRMED = "We couldn't confirm your purchase.";
 const TECHNICAL_ISSUE = 'There seems to be a technical issue.';
 
-const route = () => navigationRef.getCurrentRoute()?.name;
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const openRecharge = (params: RechargeParams) => openAs('prepaid', 'RechargeStack', 'RechargeScreen', params);
 
 async function openCheckout() {
@@ -75,7 +73,7 @@ const orders = {
     body: {beneficiaryId: OTHER, bundlePrice: {value: 99}},
     async place() {
       await openRecharge({bundleType: 'Airtime', msisdn: OTHER});
-      type('Airtime amount', '99.99');
+      typeInto('Airtime amount', '99.99');
       await press('Buy now', 2);
     },
   },
@@ -136,12 +134,12 @@ describe('a second tap that a stalled phone delivers after the answer orders not
     },
     async airtime() {
       await openRecharge({bundleType: 'Airtime'});
-      type('Airtime amount', '20');
+      typeInto('Airtime amount', '20');
       return buttonOf('Buy now');
     },
     async 'a voucher'() {
       await openRecharge({bundleType: 'Voucher'});
-      type('Voucher PIN', '0000000000000001');
+      typeInto('Voucher PIN', '0000000000000001');
       return buttonOf('Redeem voucher');
     },
   };
@@ -172,7 +170,7 @@ test('a failed payment leads back past the chooser, and the recipient is no long
   await press('Buy now');
   await press(/^Kuvo/);
   await press('Done', 2);
-  expect([route(), readSelectedMsisdn()]).toEqual(['AppThemeScreen', OWN]);
+  expect([currentScreen(), readSelectedMsisdn()]).toEqual(['AppThemeScreen', OWN]);
 });
 
 test('each opening of the checkout loads the balances anew, and a failed list of methods can be retried', async () => {
@@ -203,12 +201,12 @@ test('no bundle is taken while the strip glides, and a new list starts at its fi
 
 test.each(['Data', 'Airtime'])('a favourite (%s) that could not be saved stays on its screen', async bundleType => {
   await openRecharge({bundleType, instantRechargeAdd: true, instantRechargeAddIsNew: true});
-  if (bundleType === 'Airtime') type('Airtime amount', '20');
+  if (bundleType === 'Airtime') typeInto('Airtime amount', '20');
   const write = jest.spyOn(asyncStore, 'setItem').mockRejectedValue(new Error('The disk is full'));
   await press('Favourite this bundle');
   write.mockRestore();
   expect(screen.getByText("Your favourite couldn't be saved.")).toBeVisible();
-  expect(route()).toBe('RechargeScreen');
+  expect(currentScreen()).toBe('RechargeScreen');
 });
 
 test.each<[RechargeParams, string, Fault, string]>([
@@ -268,9 +266,9 @@ describe.each([
   ])('tells the answer %j', async (fault, title, button) => {
     sandbox.fail('voucherPinRecharge', fault);
     await openAs('prepaid', stack, name, {bundleType: 'Voucher', msisdn: OTHER});
-    type('Voucher PIN', '1111 2222 3333 444');
+    typeInto('Voucher PIN', '1111 2222 3333 444');
     expect(screen.getByRole('button', {name: 'Redeem voucher'})).toBeDisabled();
-    type('Voucher PIN', '1111 22223333 4444');
+    typeInto('Voucher PIN', '1111 22223333 4444');
     await press('Redeem voucher', 2);
 
     const isTab = kind === 'tab';

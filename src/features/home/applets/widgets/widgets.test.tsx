@@ -1,9 +1,8 @@
 import {show, showAs} from '@test/host';
-import {openAs, pass, press} from '@test/app';
+import {currentRoute, openAs, pass, press} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {navigationRef} from '@/core/navigation/navigationRef';
 import {queryClient} from '@/core/query/queryClient';
 import {AppletWidgets} from '../AppletWidgets';
 import type {AppletWidgetProps} from '../widgetFrame';
@@ -18,7 +17,6 @@ async function tap(name?: string | RegExp) {
   await pass();
 }
 
-const route = () => navigationRef.getCurrentRoute();
 const line = () => sandbox.state.lines[0]!;
 
 /** Makes the dashboard answer as it has, but for these members. */
@@ -40,7 +38,7 @@ test.each([
   expect(screen.getAllByRole('link', {name: label})).toHaveLength(1);
 
   await tap(label);
-  expect(route()).toMatchObject({name: target, params});
+  expect(currentRoute()).toMatchObject({name: target, params});
 });
 
 test.each([
@@ -113,7 +111,7 @@ test('an overdue advance asks to be settled instead of offering another', async 
 
   await tap(/is overdue/);
   await press('Recharge now');
-  expect(route()).toMatchObject({name: 'BuyAirtimeScreen', params: {outstandingAmount: 'R22'}});
+  expect(currentRoute()).toMatchObject({name: 'BuyAirtimeScreen', params: {outstandingAmount: 'R22'}});
 });
 
 test('the hot spot counts down to its end, and opens only through the gate', async () => {
@@ -128,10 +126,10 @@ test('the hot spot counts down to its end, and opens only through the gate', asy
 
   phone.permissions.location = 'denied';
   await tap();
-  expect(route()?.name).toBe('NotFoundScreen');
+  expect(currentRoute()?.name).toBe('NotFoundScreen');
   phone.permissions.location = 'granted';
   await tap();
-  expect(route()).toMatchObject({name: 'WebviewScreen', params: {url: expect.stringMatching(/\/spotlo$/)}});
+  expect(currentRoute()).toMatchObject({name: 'WebviewScreen', params: {url: expect.stringMatching(/\/spotlo$/)}});
 });
 
 test.each([
@@ -155,5 +153,5 @@ test.each([
 
   expect(screen.getAllByRole('link')).toHaveLength(target ? 2 : 1);
   if (target) await tap(/Refer a|VoiceShare/);
-  expect(route()?.name).toBe(target ?? 'NotFoundScreen');
+  expect(currentRoute()?.name).toBe(target ?? 'NotFoundScreen');
 });

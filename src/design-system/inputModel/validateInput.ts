@@ -1,4 +1,5 @@
 import type {InputType} from '@/core/format/inputTypes';
+import {withoutBlanks} from '@/core/format/values';
 import {inputKindOf} from './inputKinds';
 
 export type InputRules = {
@@ -21,7 +22,7 @@ export function validateInput(value: string | undefined, rules: InputRules): Inp
   if (required && !value) return {isValid: false, errors: [say('is required', 'Required')]};
 
   const {length = {min: rules.minLength, max: rules.maxLength}, signs = '', shape} = inputKindOf(rules.inputType);
-  const text = (value ?? '').replace(/\s/g, '').replace(signs, '');
+  const text = withoutBlanks(value ?? '').replace(signs, '');
   // NaN for a text that is no number, which then fails both bounds.
   const amount = parseFloat(text);
 

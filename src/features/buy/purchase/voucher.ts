@@ -4,7 +4,7 @@ import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
 import type {VoucherReply} from '@/core/api/records/purchase';
 import {makeVoucherPinRechargeQuery} from '@/core/api/subscription';
 import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
-import {textOf} from '@/core/format/values';
+import {textOf, withoutBlanks} from '@/core/format/values';
 import {appStorage} from '@/core/storage/appStorage';
 import {STORAGE_KEY} from '@/core/storage/keys';
 import {useAppStore} from '@/core/stores/useAppStore';
@@ -22,7 +22,7 @@ export const formatVoucherBar = (barEnd: Date) =>
 /** Redeems a PIN for a number and records a bar. It never fails and shows nothing; call it inside an order. */
 export async function redeemVoucherPin(msisdn: string, pin: string): Promise<Redemption> {
   const barEnd = addMinutes(Date.now(), BAR_MINUTES);
-  const voucher = {voucherPin: pin.replace(/\s/g, '')};
+  const voucher = {voucherPin: withoutBlanks(pin)};
   const reply =
     (await makeVoucherPinRechargeQuery(formatSouthAfricanPhoneNumber(msisdn), voucher).catch(() => null)) ?? {};
 

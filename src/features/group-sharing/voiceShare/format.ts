@@ -1,6 +1,6 @@
 import {formatNumberWithSpaces} from '@/core/format/numbers';
 import {formatSANWithPrefixZero} from '@/core/format/phone';
-import {textOf, type LooseValue} from '@/core/format/values';
+import {textOf, withoutBlanks, type LooseValue} from '@/core/format/values';
 import type {VoiceShareBeneficiary} from './api';
 
 /** Whole minutes as text; "" for what holds none, such as "Unlimited". */
@@ -20,7 +20,7 @@ export function formatMinutesUsed(used: LooseValue, limit: LooseValue) {
   return `${formatTimeToMinutes(used)} MIN of ${limit === 'Unlimited' ? limit : formatTimeToMinutes(limit)} MIN`;
 }
 
-export const readMinutes = (text: string) => Number.parseInt(text.replace(/\s/g, ''), 10) || 0;
+export const readMinutes = (text: string) => Number.parseInt(withoutBlanks(text), 10) || 0;
 
 export function calculateBeneficiaryUsagePercentage(minutes: {beneficiaryUsage: string; beneficiaryLimit: string}) {
   const limit = readMinutes(minutes.beneficiaryLimit);

@@ -4,7 +4,7 @@ import {ZdsIcon} from '../ZdsIcon';
 import {ZdsLargeCard} from '../ZdsLargeCard';
 import {ZdsText} from '../ZdsText';
 
-export type ZdsKredaCardProps = {title?: string; available?: string; owed?: string; onPress?: PressHandler};
+type ZdsKredaCardProps = {title?: string; available?: string; owed?: string; onPress?: PressHandler};
 
 /** The airtime advance: what can still be taken and, if anything, what is owed. */
 export function ZdsKredaCard({title, available, owed, onPress}: ZdsKredaCardProps) {

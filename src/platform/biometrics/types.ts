@@ -1,4 +1,4 @@
-export type BiometryType = 'TouchID' | 'FaceID' | 'Biometrics';
+type BiometryType = 'TouchID' | 'FaceID' | 'Biometrics';
 
 /** The screen's PIN or pattern never stands in for any of these. */
 export type Biometrics = {

@@ -110,7 +110,7 @@ journey('an advance among the data bundles is confirmed on its own screen', asyn
   await button(page, 'Buy').dblclick();
   await see(page, 'Your advance was successful.');
   await eventually(async () => {
-    if (await button(page, 'Done').isVisible()) await press(page, 'Done');
+    if (await button(page, 'Done').isVisible()) await button(page, 'Done').click({timeout: 2000});
     assert.equal(await button(page, 'Done').isVisible(), false);
   });
   await arriveAt(page, 'HomeScreen');

@@ -39,7 +39,7 @@ export function ZdsCardButton(props: ZdsCardButtonProps) {
       <Touchable
         {...handlers}
         role="button"
-        aria-label={props.accessibilityLabel ?? spoken(title, subtitle)}
+        aria-label={props.accessibilityLabel ?? spoken(title, subtitle, counter > 0 ? String(counter) : undefined)}
         testId={props.testId}
         style={[styles.surface, {borderColor: look.border}]}>
         <View style={styles.icon}>

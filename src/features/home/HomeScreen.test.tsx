@@ -7,7 +7,6 @@ import {act, render, screen, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {pause} from '@/core/helpers/pause';
 import {DataProvider} from '@/core/homeData/DataProvider';
-import {setSelectedMsisdn} from '@/core/homeData/selectedNumber';
 import {navigationRef} from '@/core/navigation/navigationRef';
 import {queryClient} from '@/core/query/queryClient';
 import {readUserSummary} from '@/core/session/userSummary';
@@ -58,8 +57,8 @@ test('a dashboard that failed before the screen came up is told as failed, and n
 });
 
 test('promotions for another number are asked for without the own subscriber’s facts', async () => {
-  await open('prepaid', <BestOffers title="Offers" />);
-  act(() => setSelectedMsisdn('27830000011'));
+  await open('prepaid', <BestOffers msisdn="27830000001" title="Offers" />);
+  screen.rerender(<BestOffers msisdn="27830000011" title="Offers" />);
   await settle();
   expect(sandbox.calls('promos').map(({headers}) => [headers['x-customer-id'], headers['x-priceplan-id']])).toEqual([
     ['27830000001', 'PP100'],

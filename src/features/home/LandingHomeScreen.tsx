@@ -49,7 +49,8 @@ export function LandingHomeScreen() {
 
 function Dashboard() {
   const hasCampaigns = useFlag('FEATURE_NEW_DESIGN_CAMPAIGN_BANNER');
-  const hasAnswer = useDataContext().dashboardData.isFetched;
+  const {msisdn, dashboardData} = useDataContext();
+  const hasAnswer = dashboardData.isFetched;
 
   // The loader of a pull shows for half a second: too short to fetch its player then.
   useEffect(() => (hasAnswer ? scheduleWhenIdle(prepareLottie) : undefined), [hasAnswer]);
@@ -59,7 +60,7 @@ function Dashboard() {
       <DashboardDefaultNumber />
       <AppletWidget_Notifications_New />
       <BalancesCarousel />
-      <BestOffers title="Best offers" />
+      <BestOffers msisdn={msisdn} title="Best offers" />
       {hasCampaigns ? <CampaignBanners /> : <PromotionalBanners />}
     </>
   );

@@ -5,9 +5,10 @@ import type {InAppNotification, InAppNotificationNumber} from '@/core/api/record
 import type {LinkedNumberSummary} from '@/core/api/records/user';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {useOrder} from '@/core/interaction/useOrder';
 import {useAppRatingApi} from '@/shell/rating/appRating';
 import type {AppletWidgetProps} from '../applets/widgetFrame';
-import {cardOf, RATING, type NotificationCardItem} from './cards';
+import {cardOf, MISSED_PAYMENT, RATING, type NotificationCardItem} from './cards';
 import {openCard} from './openCard';
 
 export type CardHandlers = {
@@ -37,7 +38,7 @@ async function fetchNotifications(numbers: InAppNotificationNumber[]) {
  * a closed card stays for so long, named by `leavingId`.
  */
 export function useNotificationCards(tellHost: AppletWidgetProps['onPress'], leaveTime = 0): CardListProps {
-  const {linkedNumbersData, selectedMsisdn} = useDataContext();
+  const {linkedNumbersData, msisdn} = useDataContext();
   const {proceedRateNow, declineRating} = useAppRatingApi();
   const queryClient = useQueryClient();
   const [closed, setClosed] = useState<InAppNotification[]>([]);
@@ -45,11 +46,11 @@ export function useNotificationCards(tellHost: AppletWidgetProps['onPress'], lea
   const closesUnderWay = useRef(0);
 
   const numbers = (linkedNumbersData.data ?? []).map(requestOf);
-  const queryKey = [`userNotifications${selectedMsisdn}`, numbers];
+  const queryKey = [`userNotifications${msisdn}`, numbers];
   const {data: notifications} = useQuery({
     queryKey,
     queryFn: () => fetchNotifications(numbers),
-    enabled: numbers.length > 0 && selectedMsisdn !== '',
+    enabled: numbers.length > 0 && msisdn !== '',
     placeholderData: keepPreviousData,
     gcTime: 0,
     // A new list has new records even when it reads the same, so a card whose close was refused comes back.
@@ -81,8 +82,12 @@ export function useNotificationCards(tellHost: AppletWidgetProps['onPress'], lea
     if (closesUnderWay.current === 0) await queryClient.invalidateQueries({queryKey});
   }
 
+  const pay = useOrder(openCard);
   const handlers: CardHandlers = {
-    onAction: useGuardedAction(card => (card.type === RATING ? void close(card, proceedRateNow) : openCard(card))),
+    onAction: useGuardedAction(card => {
+      if (card.type === RATING) void close(card, proceedRateNow);
+      else void (card.type === MISSED_PAYMENT ? pay(card) : openCard(card));
+    }),
     // The next card moves under the finger, and the second half of a double tap must not close it unread.
     onCloseCard: useGuardedAction(card => void close(card, card.type === RATING ? declineRating : undefined)),
   };

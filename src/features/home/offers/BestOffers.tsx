@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {ZdsCarousel} from '@/component-package/ZdsCarousel';
 import {ZdsDashboardOfferCard} from '@/component-package/ZdsDashboardOfferCard';
-import {useSelectedMsisdn} from '@/core/homeData/selectedNumber';
 import {Delayed} from '@/core/layout/Delayed';
 import {navigateByName} from '@/core/navigation/navigationRef';
 import {useIsDarkMode} from '@/design-system/theme';
@@ -15,6 +14,8 @@ import {usePromotions} from './queries';
 type Theme = 'light' | 'dark';
 
 type BestOffersProps = {
+  /** The screen's own number, which a screen that covers it does not change. */
+  msisdn: string;
   title: string;
   /** The category line of every deal, in place of its own. */
   categoryText?: string;
@@ -30,10 +31,9 @@ const promotionIcons = {
   light: {iconBackgroundColor: hexRaven, iconColor: hexPearl},
 };
 
-/** The promotions and recommended deals of the selected number. Without any, the block is left out. */
-export function BestOffers({title, categoryText, themeOverride, isRechargeScreen}: BestOffersProps) {
+/** The promotions and recommended deals of a number. Without any, the block is left out. */
+export function BestOffers({msisdn, title, categoryText, themeOverride, isRechargeScreen}: BestOffersProps) {
   const isDarkMode = useIsDarkMode();
-  const msisdn = useSelectedMsisdn();
   const {data: catalogue, isLoading} = useCatalogueQuery(msisdn);
   const promotions = usePromotions(msisdn);
   const cards = offerCardsOf(promotions.data?.applets, catalogue?.recommendedDeals, categoryText);

@@ -64,7 +64,13 @@ export function RechargeDashboardScreen() {
       {isOwn && catalogue.data && !catalogue.isError && (
         <BuyAgain bundlesData={catalogue.data.buyAgain} onBuy={buyAgain} />
       )}
-      <BestOffers isRechargeScreen title="Recommended offers" categoryText="HOT DEALS" themeOverride={theme} />
+      <BestOffers
+        msisdn={msisdn}
+        isRechargeScreen
+        title="Recommended offers"
+        categoryText="HOT DEALS"
+        themeOverride={theme}
+      />
       <GroupTitle>Airtime and bundles</GroupTitle>
       {catalogue.isError ? (
         <FallOut customHeading="Bundles couldn't load." refetch={catalogue.refetch} />

@@ -20,13 +20,11 @@ import {AppletCard, BRAND_LOOK, Picture, Title} from './AppletCard';
 const POINTS_CACHE = 'AppletWidget_HelvoBucks';
 
 export function AppletWidget_HelvoBucks({iconAddRemove}: AppletWidgetProps) {
-  const {msisdn, selectedMsisdn} = useDataContext();
-  const {data, isLoading, isError, refetch} = useHelvobucksBalances({selectedMsisdn});
-  // What is stored is shown for the default number next time, so another number's points stay out of it.
-  const isOwn = selectedMsisdn === msisdn;
-  const held = useWidgetCache<LoyaltyPointsBalance>(POINTS_CACHE, isOwn ? data : undefined);
+  const {msisdn} = useDataContext();
+  const {data, isLoading, isError, refetch} = useHelvobucksBalances({selectedMsisdn: msisdn});
+  const held = useWidgetCache<LoyaltyPointsBalance>(POINTS_CACHE, data);
   const points = data ?? held;
-  const isStoreSpoilt = isOwn && isError && !data;
+  const isStoreSpoilt = isError && !data;
 
   useRefetchOnFocus(refetch);
 

@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent, useMemo, useRef, useState} from 'react';
 import {getInAppNotifications, removeNotification} from '@/core/api/notification';
 import type {InAppNotification, InAppNotificationNumber} from '@/core/api/records/notification';
 import type {LinkedNumberSummary} from '@/core/api/records/user';
+import {pause} from '@/core/helpers/pause';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useOrder} from '@/core/interaction/useOrder';
@@ -72,7 +73,7 @@ export function useNotificationCards(tellHost: AppletWidgetProps['onPress'], lea
     closesUnderWay.current += 1;
     if (leaveTime > 0) {
       setLeavingId(card.id);
-      await new Promise(resolve => setTimeout(resolve, leaveTime));
+      await pause(leaveTime);
       setLeavingId(undefined);
     }
     setClosed(before => before.concat(notifications?.[card.id] ?? []));

@@ -121,10 +121,13 @@ journey('an invited number declines, and screens opened without a subject lead b
     {secondaryMsisdn: '27830000032', PrimaryMsisdn: OWNER, IsPrimary: false},
   ]);
 
-  for (const screen of ['SharwellSubscriberScreen', 'AddGroupMemberScreen']) {
+  for (const [screen, button] of [
+    ['SharwellSubscriberScreen', 'Back'],
+    ['AddGroupMemberScreen', 'Go back'],
+  ] as const) {
     await goTo(page, 'SharwellStack', screen);
     await see(page, 'Unexpected error occurred.');
-    await press(page, 'Back');
+    await press(page, button);
     await arriveAt(page, 'HomeScreen');
   }
 });

@@ -228,14 +228,14 @@ journey('an upgrade opens its shop, and screens without parameters have a way ou
   await press(page, '083 000 0105');
   await seeInPage(page, 'Upgrades');
 
-  for (const [stack, screen, text] of [
-    ['ProductsStack', 'ProductsDetailsScreen', 'Unexpected error occurred.'],
-    ['SettingsStack', 'SubscriptionDetailsScreen', 'Unexpected error occurred.'],
-    ['SettingsStack', 'UpgradeNumberScreen', 'You’re due for an'],
+  for (const [stack, screen] of [
+    ['ProductsStack', 'ProductsDetailsScreen'],
+    ['SettingsStack', 'SubscriptionDetailsScreen'],
+    ['SettingsStack', 'UpgradeNumberScreen'],
   ] as const) {
     await goTo(page, stack, screen);
-    await see(page, text);
-    await press(page, 'Close');
-    await isGone(page, text);
+    await see(page, 'Unexpected error occurred.');
+    await press(page, 'Go back');
+    await isGone(page, 'Unexpected error occurred.');
   }
 });

@@ -90,7 +90,7 @@ journey('a subscriber stops receiving minutes, at the second try', async ({page,
   await goTo(page, 'BalancesStack', 'BalancesScreen', {currentIndex: 2});
   await see(page, 'Could not load voice share');
   await press(page, 'Refresh');
-  await see(page, 'Used 12,567 MIN of 60 MIN');
+  await see(page, 'Used 12,5 MIN of 60 MIN');
 
   sandbox.fail('beneficiary/remove', {status: 409, body: {dsResponse: {message: 'Still busy.'}}, times: 1});
   await press(page, 'Stop');

@@ -95,13 +95,20 @@ const memberDetails = ({name, msisdn, status, limit, used}: Member) => ({
 
 function groupBalances(group: Group, line: Line) {
   const member = memberOf(group, line.msisdn);
-  const {limit, used} = member ?? planUsage(line);
+  const plan = planUsage(line);
+  const byMembers = sum(group.members.map(each => each.used));
+  // The whole group draws on the owner's bundles: the owner has used what the members have not.
+  const byOwner = {
+    VOICE: Math.max(0, plan.used.VOICE - byMembers.VOICE),
+    DATA: Math.max(0, plan.used.DATA - byMembers.DATA),
+  };
+  const {limit, used} = member ?? {limit: plan.limit, used: byOwner};
   return {
     msisdn: line.msisdn,
     isPrimary: !member,
     total: [...amounts(limit), ...extras(100, 500)],
     usage: [...amounts(used), ...(member?.status === 'pending' ? extras(0, 0) : extras(12, 85))],
-    sharedUsage: amounts(sum(group.members.map(each => each.used))),
+    sharedUsage: amounts(member ? byMembers : sum([byOwner, byMembers])),
     totalMember: numbersOf(group).length,
     totalMemberLimit: GROUP_SIZE,
     memberDetails: member ? [] : group.members.map(memberDetails),

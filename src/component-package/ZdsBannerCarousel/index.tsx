@@ -88,9 +88,10 @@ export function ZdsBannerCarousel<Item extends ZdsBannerItem>(props: ZdsBannerCa
         ))}
       </ScrollView>
       <View style={dotStyles.row}>
-        {items.map((item, index) => (
-          <View key={item.id} style={[dotStyles.dot, index === page ? activeDot : otherDot]} />
-        ))}
+        {items.length > 1 &&
+          items.map((item, index) => (
+            <View key={item.id} style={[dotStyles.dot, index === page ? activeDot : otherDot]} />
+          ))}
       </View>
     </View>
   );

@@ -8,6 +8,7 @@ test.each([
   [3, 7, '1:5 2:6 3:12 4:6 5:5'],
   [6, 7, '2:4 3:5 4:6 5:6 6:12'],
   [0, 4, '0:12 1:6 2:5 3:4'],
+  [0, 1, ''],
   [0, -1, ''],
 ])('page %i of %i shows the dots %s', (active, pages, expected) => {
   const dots = dotsOf(active, pages).map(({page, width}) => `${page}:${width}`);

@@ -33,6 +33,7 @@ function neighbourSizes(active: number, pages: number) {
 
 /** The window of at most five dots around the active page. */
 export function dotsOf(active: number, pages: number) {
+  if (pages < 2) return [];
   const sizes = [6, ...neighbourSizes(active, pages)];
   return Array.from({length: pages}, (_, page) => page).flatMap(page => {
     const size = sizes[Math.abs(page - active)];

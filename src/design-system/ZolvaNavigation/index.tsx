@@ -24,11 +24,12 @@ const gradients = {
   darkActive: getGradients({gradient: 'lightModeGradientContrast'}),
 };
 
-/** The page dots under a scroller. */
+/** The page dots under a scroller. A single page has none, but their room is kept. */
 export function ZolvaNavigation({testID, itemsLen = 0, activeIndex = 0, darkContext, scrollX}: ZolvaNavigationProps) {
   const isDark = useIsDarkMode() || !!darkContext;
+  const hasPages = itemsLen > 1;
 
-  const dots = Array.from({length: itemsLen}, (_, index) => {
+  const dots = Array.from({length: hasPages ? itemsLen : 0}, (_, index) => {
     const dot = {
       testID: testID && `${testID}-item-${index}`,
       index,
@@ -39,7 +40,7 @@ export function ZolvaNavigation({testID, itemsLen = 0, activeIndex = 0, darkCont
   });
 
   return (
-    <View role="img" aria-label={`Page ${activeIndex + 1} of ${itemsLen}`} aria-hidden={!itemsLen} style={styles.row}>
+    <View role="img" aria-label={`Page ${activeIndex + 1} of ${itemsLen}`} aria-hidden={!hasPages} style={styles.row}>
       {dots}
       <ZolvaSpacer />
     </View>

@@ -20,7 +20,7 @@ export function BuyFrame({title, recipient, isLoading, scrollEnabled = false, ch
   return (
     <ZolvaSafeAreaView
       pageTitle={title}
-      routeTitle={title || undefined}
+      routeTitle="Buy"
       scrollEnabled={scrollEnabled}
       customNavCloseButton="Close"
       navStackCloseButton

@@ -57,6 +57,7 @@ export function ChangePinScreen() {
   const isSending = stage === 'sending';
   return (
     <ZolvaSafeAreaView
+      routeTitle="Change PIN"
       scrollEnabled={false}
       customNavCloseButton="Close"
       navCloseButtonAlign="right"

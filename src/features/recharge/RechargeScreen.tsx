@@ -93,7 +93,6 @@ function Recharge({route, navigation}: {route: RechargeRoute; navigation: Props[
   return (
     <ZolvaSafeAreaView
       pageTitle={titleOf(route)}
-      routeTitle={titleOf(route)}
       customNavCloseButton={route.isRoaming || route.someoneelse ? 'ChevronLeft' : undefined}
       bottomSpacer={false}
       // The airtime tab scrolls by itself, under a button that stays in place.

@@ -40,7 +40,7 @@ export function ClassicLayout(props: ClassicLayoutProps) {
           {appDimensions.showDrawer && showNavBar && (
             <WideTopBar
               {...props}
-              title={props.routeTitle ?? currentRoute?.friendlyName}
+              title={props.pageTitle || (props.routeTitle ?? currentRoute?.friendlyName)}
               color={look.navColor}
               left={hasSideBar ? appDimensions.drawerWidth : 0}
             />

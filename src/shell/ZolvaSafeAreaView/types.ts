@@ -105,7 +105,7 @@ type LayoutProps = {
   blurBorderRadius?: number;
   /** Draws the top bar of wide windows. On by default. */
   showNavBar?: boolean;
-  /** Replaces the route's title in the top bar of wide windows. */
+  /** What the top bar of wide windows reads when there is no `pageTitle`; the route's title by default. */
   routeTitle?: string;
   /** On by default. */
   showSideBar?: boolean;

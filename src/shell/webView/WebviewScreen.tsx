@@ -75,7 +75,7 @@ function Page({params, isShown}: {params: WebviewScreenParams; isShown: () => bo
       <ZolvaSafeAreaView
         {...frame}
         pageTitle={title}
-        routeTitle={title ?? ''}
+        routeTitle=""
         // A page that brings its own bar has none to offer when it did not load.
         showNav={visit.showNavbar || state === 'failed'}
         showNavCloseButton={false}

@@ -41,7 +41,7 @@ export function ViewStatementInvoice({route}: ScreenProps<'ViewStatementInvoice'
   return (
     <ZolvaSafeAreaView
       pageTitle={title}
-      routeTitle={title || undefined}
+      routeTitle="Billing"
       scrollEnabled={false}
       customNavCloseButton="ChevronLeft"
       {...menu}>

@@ -17,6 +17,7 @@ import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {ZolvaText} from '@/design-system/ZolvaText';
+import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {MUTED, Section, SPACING} from '../components/layout';
 import {useBilingLimits} from './queries';
@@ -43,9 +44,17 @@ export function CreditLimitUpdateScreen({route}: ScreenProps<'CreditLimitUpdateS
   const scroller = useRef<ScrollView>(null);
   // The field and its button end the form, and stay in view when the keyboard or a warning takes up room.
   const showEnd = () => scroller.current?.scrollToEnd({animated: false});
+  const isPersonal = String(isPersonalLimit) === 'true';
+  const title = isPersonal ? 'Personal limit' : 'Credit limit';
+
+  if (!isRecord(beneficiaryCredit)) return <DeadEndPage title={title} />;
 
   return (
-    <ZolvaSafeAreaView customNavCloseButton="Close" navCloseButtonAlign="right" scrollEnabled={false}>
+    <ZolvaSafeAreaView
+      routeTitle={title}
+      customNavCloseButton="Close"
+      navCloseButtonAlign="right"
+      scrollEnabled={false}>
       <ScrollView
         ref={scroller}
         keyboardShouldPersistTaps="handled"
@@ -55,8 +64,8 @@ export function CreditLimitUpdateScreen({route}: ScreenProps<'CreditLimitUpdateS
         onContentSizeChange={showEnd}>
         <LimitForm
           key={JSON.stringify(beneficiaryCredit)}
-          beneficiaryCredit={isRecord(beneficiaryCredit) ? beneficiaryCredit : undefined}
-          isPersonalLimit={String(isPersonalLimit) === 'true'}
+          beneficiaryCredit={beneficiaryCredit}
+          isPersonalLimit={isPersonal}
           allocatedCredit={allocatedCredit}
         />
       </ScrollView>
@@ -64,10 +73,12 @@ export function CreditLimitUpdateScreen({route}: ScreenProps<'CreditLimitUpdateS
   );
 }
 
-function LimitForm({beneficiaryCredit, isPersonalLimit, allocatedCredit}: LimitUpdateParams) {
-  const msisdn = textOf(beneficiaryCredit?.beneficiaryId);
+type LimitFormProps = LimitUpdateParams & {beneficiaryCredit: BeneficiaryCredit};
+
+function LimitForm({beneficiaryCredit, isPersonalLimit, allocatedCredit}: LimitFormProps) {
+  const msisdn = textOf(beneficiaryCredit.beneficiaryId);
   const {updateUsageLimit, updateCreditLimit} = useBilingLimits(msisdn);
-  const [amount, setAmount] = useState(() => fieldValueOf(randOf(beneficiaryCredit?.price) ?? 0));
+  const [amount, setAmount] = useState(() => fieldValueOf(randOf(beneficiaryCredit.price) ?? 0));
   const [isSending, setIsSending] = useState(false);
 
   const ceiling = randOf(allocatedCredit);
@@ -88,44 +99,40 @@ function LimitForm({beneficiaryCredit, isPersonalLimit, allocatedCredit}: LimitU
         {isPersonalLimit ? 'Adjust your personal limit.' : `Allocate credit to ${parsePhoneNumber(msisdn)}.`}
       </ZolvaHeading>
       <ZolvaDivider />
-      {beneficiaryCredit && (
-        <>
-          <View style={{gap: SPACING / 2}}>
-            <ZolvaText customSize={18} align="center">
-              {isPersonalLimit ? 'Your current personal limit is ' : 'The current allocated amount is '}
-              {unbroken(formatText(beneficiaryCredit.price))}
-            </ZolvaText>
-            {!isPersonalLimit && (
-              <ZolvaText customSize={16} align="center" mutedOpacity={MUTED}>
-                This can be spent on additional airtime, data and SMS.
-              </ZolvaText>
-            )}
-          </View>
-          <ZolvaInput
-            aria-label="New limit"
-            inputType="currency"
-            largeInput
-            largeInputTextSize={64}
-            largeInputPreText="R"
-            placeholder="0"
-            autoFocus
-            required
-            showRequired
-            maxLength={5}
-            hint={`From R0 to R${ceiling ?? DEFAULT_CAP}`}
-            customErrorMessage={isExceeded ? excess : undefined}
-            value={amount.formatted}
-            onChangeText={setAmount}
-          />
-          <ZolvaButton
-            text="Update"
-            align="center"
-            disabled={!isValid || isSending}
-            showLoader={isSending}
-            onPress={() => void submit(amount.raw)}
-          />
-        </>
-      )}
+      <View style={{gap: SPACING / 2}}>
+        <ZolvaText customSize={18} align="center">
+          {isPersonalLimit ? 'Your current personal limit is ' : 'The current allocated amount is '}
+          {unbroken(formatText(beneficiaryCredit.price))}
+        </ZolvaText>
+        {!isPersonalLimit && (
+          <ZolvaText customSize={16} align="center" mutedOpacity={MUTED}>
+            This can be spent on additional airtime, data and SMS.
+          </ZolvaText>
+        )}
+      </View>
+      <ZolvaInput
+        aria-label="New limit"
+        inputType="currency"
+        largeInput
+        largeInputTextSize={64}
+        largeInputPreText="R"
+        placeholder="0"
+        autoFocus
+        required
+        showRequired
+        maxLength={5}
+        hint={`From R0 to R${ceiling ?? DEFAULT_CAP}`}
+        customErrorMessage={isExceeded ? excess : undefined}
+        value={amount.formatted}
+        onChangeText={setAmount}
+      />
+      <ZolvaButton
+        text="Update"
+        align="center"
+        disabled={!isValid || isSending}
+        showLoader={isSending}
+        onPress={() => void submit(amount.raw)}
+      />
     </Section>
   );
 }

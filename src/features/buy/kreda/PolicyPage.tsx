@@ -14,7 +14,7 @@ export const POLICY_BASIS = 'The amount you qualify for will be based on';
 /** The frame of both designs of the advance policy. */
 export function PolicyPage({children}: {children: ReactNode}) {
   return (
-    <ZolvaSafeAreaView customNavCloseButton="Close" navCloseButtonAlign="right">
+    <ZolvaSafeAreaView routeTitle="Kreda" customNavCloseButton="Close" navCloseButtonAlign="right">
       <ZolvaContainer>
         <ZolvaAnimatedView>{children}</ZolvaAnimatedView>
       </ZolvaContainer>

@@ -2,8 +2,8 @@ import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {isRecord} from '@/core/helpers/json';
 import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
-import {useGoBack} from '@/core/navigation/useGoBack';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
+import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {beneficiaryOf, type DataShareBeneficiary} from '../records/records';
 import {FRAME, SPACING} from './parts';
@@ -24,15 +24,12 @@ type EditorPageProps = {
 export function EditorPage({selectedBeneficiary, children}: EditorPageProps) {
   const [owner] = useBorrowedMsisdn();
   const insets = useSafeInsets();
-  const goBack = useGoBack();
   const beneficiary = beneficiaryOf(isRecord(selectedBeneficiary) ? selectedBeneficiary : {});
 
+  if (!owner || !beneficiary.beneficiaryMsisdn) return <DeadEndPage title={FRAME.pageTitle} />;
+
   return (
-    <ZolvaSafeAreaView
-      {...FRAME}
-      pageError={!owner || !beneficiary.beneficiaryMsisdn}
-      pageErrorBtnText="Go back"
-      pageErrorBtnPressed={goBack}>
+    <ZolvaSafeAreaView {...FRAME}>
       <ScrollView contentContainerStyle={[styles.body, {paddingBottom: insets.bottom + SPACING}]}>
         {children(owner, beneficiary)}
       </ScrollView>

@@ -12,6 +12,7 @@ import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
+import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {addMemberAndSetLimit, type GroupMemberLimit} from './api';
 import {LimitChooser, NameInput} from './parts';
@@ -25,6 +26,7 @@ declare module '@/core/navigation/routeParams' {
   }
 }
 
+const TITLE = 'Add a member';
 const NAME_SHEET_DELAY = 600;
 
 function formatData({gigabytes, megabytes}: LimitChoice) {
@@ -86,17 +88,15 @@ export function AddGroupMemberScreen({route}: ScreenProps<'AddGroupMemberScreen'
     else setSheet('noLimit');
   });
 
+  if (!canInvite) return <DeadEndPage title={TITLE} />;
+
   return (
     <ZolvaSafeAreaView
-      pageTitle="Add a member"
-      routeTitle="Add a member"
+      pageTitle={TITLE}
       customNavCloseButton="Close"
       navCloseButtonAlign="right"
       navStackCloseButton
       navStackCloseButtonPressed={goBack}
-      pageError={!canInvite}
-      pageErrorBtnText="Back"
-      pageErrorBtnPressed={goBack}
       bottomSpacer={false}
       stickyBottomContent={
         <ZolvaButton

@@ -88,7 +88,6 @@ export function SharwellSubscriberScreen({route: {params = {}}}: ScreenProps<'Sh
     <>
       <ZolvaSafeAreaView
         pageTitle={title}
-        routeTitle={title}
         customNavCloseButton={isManaged ? 'Close' : 'ChevronDown'}
         navCloseButtonAlign={isManaged ? 'right' : 'left'}
         pageError={hasFailed}

@@ -22,7 +22,6 @@ export function useFrameOverBackdrop() {
 
 export const VOICE_SHARE_BAR = {
   pageTitle: 'VoiceShare',
-  routeTitle: 'VoiceShare',
   customNavCloseButton: 'Close',
   navCloseButtonAlign: 'right',
 } as const;

@@ -5,6 +5,7 @@ import {ZdsText} from '@/component-package/ZdsText';
 import {formatNumberWithSpaces, parseNumber} from '@/core/format/numbers';
 import {formatSANWithPrefixZero, parseRecipient} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
+import {isRecord} from '@/core/helpers/json';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import type {ScreenProps} from '@/core/navigation/routeParams';
@@ -14,6 +15,7 @@ import {ZolvaAvatar} from '@/design-system/ZolvaAvatar';
 import type {ContactSelection} from '@/design-system/ZolvaContactList';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {hexPearl} from '@/design-tokens/palette';
+import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {Backdrop, layout, OnDark, useFrameOverBackdrop, VOICE_SHARE_BAR} from './Backdrop';
 import {ErrorDrawer} from './drawers';
@@ -55,6 +57,8 @@ export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScree
     await addition.mutateAsync({msisdn, beneficiaryMsisdn, limitValue}).then(goBack, onRefused);
   });
 
+  if (!isRecord(contact)) return <DeadEndPage title={VOICE_SHARE_BAR.pageTitle} />;
+
   return (
     <ZolvaSafeAreaView {...VOICE_SHARE_BAR} {...overBackdrop} navStackCloseButton navStackCloseButtonPressed={goBack}>
       <Backdrop>
@@ -68,7 +72,7 @@ export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScree
             <ZolvaAvatar source="defaultAvatar" size={32} pressable={false} />
             <View style={styles.rest}>
               <ZdsText size="BodyBold" numberOfLines={1}>
-                {textOf(contact?.name) || 'Unnamed Contact'}
+                {textOf(contact.name) || 'Unnamed Contact'}
               </ZdsText>
               <ZdsText size="Card">{formatSANWithPrefixZero(beneficiaryMsisdn)}</ZdsText>
             </View>

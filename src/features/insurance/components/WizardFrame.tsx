@@ -26,7 +26,7 @@ export function WizardFrame({onBack, children, ...frame}: WizardFrameProps) {
   return (
     <ZolvaSafeAreaView
       {...frame}
-      routeTitle={frame.pageTitle}
+      routeTitle="Insurance"
       bottomSpacer={false}
       customNavCloseButton="Close"
       navCloseButtonAlign="right"

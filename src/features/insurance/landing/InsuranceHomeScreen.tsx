@@ -25,6 +25,7 @@ export function InsuranceHomeScreen() {
 
   return (
     <ZolvaSafeAreaView
+      routeTitle="Insurance"
       scrollEnabled={false}
       safeAreaInset={false}
       bodyGutter={false}

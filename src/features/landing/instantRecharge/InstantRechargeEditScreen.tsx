@@ -51,11 +51,7 @@ export function InstantRechargeEditScreen({navigation, route}: ScreenProps<'Inst
   );
 
   return (
-    <ZolvaSafeAreaView
-      pageTitle="Bundles"
-      routeTitle="Bundles"
-      customNavCloseButton="Close"
-      navCloseButtonAlign="right">
+    <ZolvaSafeAreaView pageTitle="Bundles" customNavCloseButton="Close" navCloseButtonAlign="right">
       {hasBundles ? (
         <>
           <View style={styles.question}>

@@ -32,7 +32,6 @@ export function InstantRechargePaymentMethodScreen({route}: ScreenProps<'Instant
   return (
     <ZolvaSafeAreaView
       pageTitle="Payment method"
-      routeTitle="Payment method"
       customNavCloseButton="Close"
       navCloseButtonAlign="right"
       scrollEnabled={false}>

@@ -13,6 +13,7 @@ import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexPearl, hexRaven} from '@/design-tokens/palette';
+import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {PlanSheet} from '../components/PlanSheet';
 import {isNamed, isPlexano} from '../planFacts';
@@ -30,7 +31,7 @@ const BAR = {pageTitle: 'My plans and devices', customNavCloseButton: 'Close', n
 
 export function ProductsDetailsScreen({route: {params}}: ScreenProps<'ProductsDetailsScreen'>) {
   if (params && isRecord(params.currentPlanDetails)) return <PlanChange {...params} />;
-  return <ZolvaSafeAreaView {...BAR} pageError pageErrorBtnText="" />;
+  return <DeadEndPage title={BAR.pageTitle} />;
 }
 
 function PlanChange(number: ChangingNumber) {

@@ -19,6 +19,7 @@ export function StepPage({title, footer, onBack, onClose, children}: StepPagePro
 
   return (
     <ZolvaSafeAreaView
+      routeTitle="My plans and devices"
       customNavCloseButton="Close"
       isEnableCustomNavCloseButtonPressed
       customNavCloseButtonPressed={onClose}

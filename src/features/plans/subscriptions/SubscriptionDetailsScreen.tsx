@@ -17,6 +17,7 @@ import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexRaven, hexSunshine} from '@/design-tokens/palette';
 import {Gradient} from '@/platform/gradient';
+import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {PlanSheet, type SheetContent} from '../components/PlanSheet';
 import {Rate} from './cards';
@@ -28,7 +29,7 @@ declare module '@/core/navigation/routeParams' {
   }
 }
 
-const BAR = {customNavCloseButton: 'Close', navCloseButtonAlign: 'right'} as const;
+const TITLE = 'Subscription';
 
 export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDetailsScreen'>) {
   const subscription = route.params ?? {};
@@ -59,12 +60,14 @@ export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDeta
     if (sheet?.icon === 'success') showList();
   }
 
-  if (!id && !name) return <ZolvaSafeAreaView {...BAR} pageError pageErrorBtnText="" />;
+  if (!id && !name) return <DeadEndPage title={TITLE} />;
 
   return (
     <>
       <ZolvaSafeAreaView
-        {...BAR}
+        routeTitle={TITLE}
+        customNavCloseButton="Close"
+        navCloseButtonAlign="right"
         safeAreaInset={false}
         barStyle="dark-content"
         navColorTheme={isWide ? undefined : hexRaven}

@@ -16,6 +16,7 @@ import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {imageAssets} from '@/design-tokens/images';
 import {hexPearl, hexRaven} from '@/design-tokens/palette';
+import {DeadEndPage} from '@/shell/DeadEndPage';
 import {showMissingPage} from '@/shell/webView/missingPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 
@@ -38,6 +39,8 @@ export function UpgradeNumberScreen({route}: ScreenProps<'UpgradeNumberScreen'>)
     customContent: (isSelected: boolean) => <Tag isEarly={upgrade.isEarlyUpgrade} isSelected={isSelected} />,
     url: textOf(upgrade.upgradesShopUrl),
   }));
+
+  if (rows.length === 0) return <DeadEndPage title="Upgrade" />;
 
   return (
     <ZolvaSafeAreaView pageTitle="Upgrade" customNavCloseButton="Close" navCloseButtonAlign="right">

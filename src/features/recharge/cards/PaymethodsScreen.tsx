@@ -32,7 +32,6 @@ export function PaymethodsScreen() {
     <>
       <ZolvaSafeAreaView
         pageTitle="Payment methods"
-        routeTitle="Payment methods"
         customNavCloseButton="Close"
         navCloseButtonAlign="right"
         bottomSpacer={false}

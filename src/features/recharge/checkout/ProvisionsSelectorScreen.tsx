@@ -23,7 +23,7 @@ declare module '@/core/navigation/routeParams' {
 
 export function ProvisionsSelectorScreen({route}: ScreenProps<'ProvisionsSelectorScreen'>) {
   const bundle = route.params?.bundle;
-  return isRecord(bundle) ? <FrequencyChooser bundle={bundle} /> : <NoBundlePage />;
+  return isRecord(bundle) ? <FrequencyChooser bundle={bundle} /> : <NoBundlePage title="Recharge" />;
 }
 
 function FrequencyChooser({bundle}: {bundle: FormattedBundle}) {
@@ -47,7 +47,7 @@ function FrequencyChooser({bundle}: {bundle: FormattedBundle}) {
   return (
     <ZolvaSafeAreaView
       pageTitle={textOf(bundle.catalogueType)}
-      routeTitle={textOf(bundle.catalogueType)}
+      routeTitle="Recharge"
       customNavCloseButton="Close"
       navCloseButtonAlign="right"
       navStackCloseButton

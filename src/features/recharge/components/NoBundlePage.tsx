@@ -1,20 +1,14 @@
-import {useGoBack} from '@/core/navigation/useGoBack';
-import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {DeadEndPage} from '@/shell/DeadEndPage';
 
 /** What a step of a purchase shows when a link has opened it without a bundle. */
-export function NoBundlePage({title}: {title?: string}) {
+export function NoBundlePage({title}: {title: string}) {
   return (
-    <ZolvaSafeAreaView
-      pageTitle={title}
-      customNavCloseButton="Close"
-      navCloseButtonAlign="right"
-      pageError
+    <DeadEndPage
+      title={title}
       pageErrorIcon="Info"
       pageErrorIconInfo
       pageErrorTitle="You haven't chosen a bundle yet."
       pageErrorSubTitle="Choose one under Recharge."
-      pageErrorBtnText="Go back"
-      pageErrorBtnPressed={useGoBack()}
     />
   );
 }

@@ -2,12 +2,14 @@ import {Image} from 'expo-image';
 import {useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {textOf} from '@/core/format/values';
+import {isRecord} from '@/core/helpers/json';
 import {navigateByName} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
+import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {CLOSE_AT_RIGHT} from '../components/frame';
 import {formatAge, type InboxItem} from './inbox';
@@ -29,6 +31,8 @@ export function NotificationDetailsScreen({route}: ScreenProps<'NotificationDeta
     if (stack) navigateByName(stack, screen ? {screen} : undefined);
     else if (screen) navigateByName(screen);
   });
+
+  if (!isRecord(route.params?.selectItem)) return <DeadEndPage title="Notifications" />;
 
   return (
     <ZolvaSafeAreaView {...CLOSE_AT_RIGHT} pageTitle="Notifications" scrollEnabled={false}>

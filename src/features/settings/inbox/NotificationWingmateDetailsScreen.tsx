@@ -11,6 +11,7 @@ import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexPearl, hexRaven} from '@/design-tokens/palette';
 import {copyText} from '@/platform/clipboard';
+import {DeadEndPage} from '@/shell/DeadEndPage';
 import {showMissingPage} from '@/shell/webView/missingPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {CLOSE_AT_RIGHT} from '../components/frame';
@@ -41,9 +42,11 @@ export function NotificationWingmateDetailsScreen({
     url ? navigation.navigate('WebviewScreen', {url}) : showMissingPage(),
   );
 
+  if (!message) return <DeadEndPage title="Notifications" />;
+
   return (
     <ZolvaSafeAreaView {...CLOSE_AT_RIGHT} pageTitle="Notifications">
-      {message && <Message message={message} onOpenPage={openPage} />}
+      <Message message={message} onOpenPage={openPage} />
     </ZolvaSafeAreaView>
   );
 }

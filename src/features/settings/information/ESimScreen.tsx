@@ -10,6 +10,7 @@ import {useWhileShown} from '@/core/navigation/useGoBack';
 import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {hexPearl, hexRaven} from '@/design-tokens/palette';
+import {DeadEndPage} from '@/shell/DeadEndPage';
 import {showMissingPage} from '@/shell/webView/missingPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 
@@ -28,13 +29,17 @@ export function ESimScreen({navigation, route}: ScreenProps<'ESimScreen'>) {
   const open = useWhileShown((url: string) =>
     url ? navigation.navigate('WebviewScreen', {url, showNavbar: false}) : showMissingPage(),
   );
+  const heading = textOf(route.params?.heading);
+  const items = recordsOf(route.params?.items);
+
+  if (!heading && items.length === 0) return <DeadEndPage title="eSIM" />;
 
   return (
     <ZolvaSafeAreaView pageTitle="eSIM" customNavCloseButton="ChevronLeft">
       <View style={styles.page}>
-        <ZdsText size="HeadingS">{textOf(route.params?.heading)}</ZdsText>
+        <ZdsText size="HeadingS">{heading}</ZdsText>
         {/* Begun anew with the focus, so that no row is marked on return. */}
-        <Rows key={String(isFocused)} items={recordsOf(route.params?.items)} onOpen={open} />
+        <Rows key={String(isFocused)} items={items} onOpen={open} />
       </View>
     </ZolvaSafeAreaView>
   );

@@ -4,55 +4,25 @@ import {setTimeout as sleep} from 'node:timers/promises';
 import type {Browser, Page} from 'playwright-core';
 import {createSandbox, type Sandbox} from '../sandbox';
 import type {Fault} from '../sandbox/faults';
-import {listen} from '../sandbox/listen';
-import type {DemoName} from '../sandbox/state/users';
 import {launchChromium} from './chromium';
+import {newDevice, type Device, type Open} from './device';
 
 export {demo, DEMO_PIN} from '../sandbox/state/users';
 
 /** `npm test` names its release export here; a single journey runs against the development server. */
 export const APP_URL = process.env.APP_URL ?? 'http://127.0.0.1:8081';
 
-type Device = {width?: number; height?: number; dark?: boolean};
-
-export type Visit = {
-  page: Page;
-  sandbox: Sandbox;
-  /** Starts the app, at `path` if given. `as` begins with that subscriber's session already on the device. */
-  open: (options?: {as?: DemoName; path?: string}) => Promise<void>;
-};
+export type Visit = {page: Page; sandbox: Sandbox; open: Open};
 
 let browser: Promise<Browser> | undefined;
 after(async () => (await browser)?.close());
 
-/** A new device and new services. The services are the device's proxy, so every journey can have its own. */
-async function visit(steps: (visit: Visit) => Promise<void>, name: string, {width = 400, height = 850, dark}: Device) {
+/** A new device and new services. */
+async function visit(steps: (visit: Visit) => Promise<void>, name: string, device: Device) {
   const sandbox = createSandbox();
-  const server = await listen(sandbox, 0);
-  const context = await (
-    await (browser ??= launchChromium())
-  ).newContext({
-    viewport: {width, height},
-    colorScheme: dark ? 'dark' : 'light',
-    proxy: {server: `http://127.0.0.1:${server.port}`, bypass: '<-loopback>,127.0.0.1'},
-  });
-  context.setDefaultTimeout(30_000);
-  context.setDefaultNavigationTimeout(120_000);
-  // The development server would reload the page whenever a file is saved.
-  await context.routeWebSocket(/\/(hot|message)$/, () => {});
-  const page = await context.newPage();
+  const {page, open, close} = await newDevice(await (browser ??= launchChromium()), APP_URL, sandbox, device);
   const exceptions: string[] = [];
   page.on('pageerror', error => exceptions.push(error.stack ?? error.message));
-
-  const open: Visit['open'] = async ({as, path = '/'} = {}) => {
-    if (as) {
-      await page.route(`${APP_URL}/blank`, route => route.fulfill({contentType: 'text/html'}), {times: 1});
-      await page.goto(`${APP_URL}/blank`);
-      const tokens = JSON.stringify(sandbox.tokensOf(as));
-      await page.evaluate(text => localStorage.setItem('orvane.secure\\AUTH_TOKEN', text), tokens);
-    }
-    await page.goto(APP_URL + path);
-  };
 
   try {
     await steps({page, sandbox, open});
@@ -64,8 +34,7 @@ async function visit(steps: (visit: Visit) => Promise<void>, name: string, {widt
     exceptions.forEach(exception => console.error(exception));
     throw error;
   } finally {
-    await context.close();
-    server.close();
+    await close();
   }
 }
 

@@ -12,7 +12,8 @@ export const FIND_CONTEXT = `isWanted => {
   return find(root?.[1]?.stateNode.current);
 }`;
 
-const NAVIGATION = `(${FIND_CONTEXT})(value => value?.getCurrentRoute)`;
+/** Runs in the page: the app's navigation reference. */
+export const NAVIGATION = `(${FIND_CONTEXT})(value => value?.getCurrentRoute)`;
 
 /** Opens a screen as another screen would, for a journey that does not begin with the way there. */
 export async function goTo(page: Page, stack: string, screen: string, params?: object) {
@@ -23,3 +24,10 @@ export async function goTo(page: Page, stack: string, screen: string, params?: o
 /** Waits until that screen is the current one. */
 export const arriveAt = (page: Page, screen: string) =>
   page.waitForFunction(`${NAVIGATION}?.getCurrentRoute()?.name === '${screen}'`);
+
+/** Leaves whatever screens are open, as the app's own way home does. */
+export async function goHome(page: Page) {
+  await page.waitForFunction(`${NAVIGATION}?.getRootState()?.routeNames.includes('HomeScreen')`);
+  await page.evaluate(`${NAVIGATION}.navigate('HomeScreen')`);
+  await arriveAt(page, 'HomeScreen');
+}

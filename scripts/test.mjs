@@ -3,6 +3,7 @@ import {mkdtempSync, readdirSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {checkAndroidBundle, checkAndroidProject, checkStartBundle} from './buildChecks.mjs';
+import {exportTo, OPTIMISED} from './exportApp.mjs';
 import {serveExport} from './serveExport.mjs';
 import {install, run} from './steps.mjs';
 
@@ -30,10 +31,6 @@ const counter = (passed, failed) => output => ({
 
 // Always the stand-in's settings, whatever a developer keeps in .env.local.
 process.loadEnvFile('.env');
-const exportTo = (folder, platform, env) =>
-  run(['expo', 'export', '--platform', platform, '--source-maps', '--output-dir', folder], {
-    env: {EXPO_NO_DOTENV: '1', ...env},
-  });
 
 async function journeys(name, folder) {
   const files = readdirSync('e2e').filter(file => file.endsWith('.e2e.ts'));
@@ -72,11 +69,7 @@ if (process.argv.includes('--release')) {
   await step('Android byte code', () => exportTo(join('dist', 'android'), 'android'));
   await step('Android modules', () => checkAndroidBundle(join('dist', 'android')));
   await step('Android project', () => checkAndroidProject(work));
-  await webBuild(
-    'optimised web export',
-    {EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1'},
-    500,
-  );
+  await webBuild('optimised web export', OPTIMISED, 500);
 }
 
 rmSync(work, {recursive: true, force: true});

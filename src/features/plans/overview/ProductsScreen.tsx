@@ -4,7 +4,7 @@ import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
 import {getPlexanoPaymentURL} from '@/core/api/subscription';
 import {textOf} from '@/core/format/values';
 import {useBorrowedMsisdn, useDefaultMsisdn} from '@/core/homeData/selectedNumber';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {useOrder} from '@/core/interaction/useOrder';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {log} from '@/core/log';
 import {navigate} from '@/core/navigation/navigationRef';
@@ -60,7 +60,7 @@ export function ProductsScreen() {
   const openPage = (page: WebviewScreenParams) => (page.url ? open('WebviewScreen', page) : showMissingPage());
   const handleForm = () => setLead('offered');
 
-  const handlePlexanoPayment = useGuardedAction(async () => {
+  const handlePlexanoPayment = useOrder(async () => {
     const release = showLoading();
     try {
       const answer = await getPlexanoPaymentURL(msisdn, textOf(missedPayment?.content?.pricePlanId));

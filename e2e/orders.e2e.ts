@@ -1,0 +1,249 @@
+import assert from 'node:assert/strict';
+import type {Locator, Page} from 'playwright-core';
+import type {DemoName} from '../sandbox/state/users';
+import {eventually, holdBack, journey, press, see, type Visit} from './harness';
+import {goHome, goTo} from './navigation';
+import {field} from './signIn';
+
+type Control = {
+  name: string;
+  operation: string;
+  /** Leads from the home screen to the control. */
+  reach: (page: Page) => Promise<Locator>;
+  /** It can be pressed where it is once the back key has taken the loader away. The others are reached anew. */
+  staysUsable?: boolean;
+};
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
+const sheets = (page: Page) => page.locator('[aria-modal]').filter({visible: true});
+/** The app's loader, not the one that a busy sheet shows above its locked buttons. */
+const loader = (page: Page) =>
+  sheets(page)
+    .filter({hasNot: page.getByRole('button')})
+    .getByRole('progressbar')
+    .first();
+
+/** Opens a screen and presses the buttons in turn, but for the last, which is the control. */
+const via =
+  ([stack, screen, params]: [string, string, object?], ...names: (string | RegExp)[]) =>
+  async (page: Page) => {
+    await goTo(page, stack, screen, params);
+    for (const name of names.slice(0, -1)) await press(page, name);
+    return button(page, names.at(-1)!);
+  };
+
+const filledIn = (label: string, text: string, reach: Control['reach']) => async (page: Page) => {
+  const control = await reach(page);
+  await field(page, label).fill(text);
+  return control;
+};
+
+const older = (params: object): [string, string, object] => ['RechargeStack', 'RechargeScreen', params];
+const PLAN: [string, string] = ['ProductsStack', 'ProductsScreen'];
+
+const ofFlexiblePlan = (name: string, answer?: string) => async (page: Page) => {
+  await (await via(PLAN, '083 000 0100', /number, 083 000 0101/)(page)).click();
+  await button(page, '083 000 0101').waitFor();
+  if (!answer) return button(page, name);
+  await press(page, name);
+  return sheets(page).getByRole('button', {name: answer, exact: true});
+};
+
+async function reachFrequency(page: Page) {
+  await goTo(page, 'BuyStack', 'BuySmsScreen');
+  await page.getByTestId('collapsable-recharge-card').getByText('R25,00').click();
+  return page.getByRole('radio', {name: /Recurring/});
+}
+
+async function reachRegistration(page: Page) {
+  await (await via(['ProductsStack', 'TribeoMigration'], 'Register for Tribeo')(page)).click();
+  const question = (name: string) => page.getByRole('textbox', {name: `What's your ${name}`});
+  const idNumber = `${String(new Date().getFullYear() - 20).slice(2)}01015009087`;
+  for (const [name, text] of Object.entries({name: 'Jo', surname: 'Li', 'South African ID': idNumber})) {
+    await question(name).fill(text);
+    await press(page, 'Continue');
+  }
+  await question('eMail').fill('jo@example.com');
+  return button(page, 'Continue');
+}
+
+/** Every control that places an order, in groups that share a start. No route shows instant recharge's swipe. */
+const CONTROLS: [area: string, as: DemoName, Control[]][] = [
+  [
+    'the buy screens',
+    'shopper',
+    [
+      {
+        name: 'a bundle card',
+        operation: 'payment',
+        reach: via(['BuyStack', 'BuyDataScreen'], /^500.00 MB, /),
+        staysUsable: true,
+      },
+      {
+        name: 'a roaming card',
+        operation: 'payment',
+        reach: via(['BuyStack', 'BuyRoamingScreen'], 'Kenya', /R99,00/),
+        staysUsable: true,
+      },
+      {name: 'a frequency', operation: 'payment', reach: reachFrequency, staysUsable: true},
+      {
+        name: 'airtime',
+        operation: 'makePayment',
+        reach: via(['BuyStack', 'BuyAirtimeScreen'], 'R30', 'Buy now'),
+      },
+      {
+        name: 'a voucher',
+        operation: 'voucherPinRecharge',
+        reach: filledIn('Voucher PIN', '1111222233334444', via(['BuyStack', 'VoucherRecharge'], 'Redeem voucher')),
+      },
+      {name: 'an advance', operation: 'loan', reach: via(['BuyStack', 'BuyKredaScreen'], 'R20,00', 'Buy')},
+    ],
+  ],
+  [
+    'the checkout and the older recharge screen',
+    'shopper',
+    [
+      {
+        name: 'a payment method',
+        operation: 'payment',
+        reach: via(older({bundleType: 'Data'}), 'Buy now', /^Kuvo/),
+        staysUsable: true,
+      },
+      {
+        name: 'a confirmed payment with airtime',
+        operation: 'payment',
+        reach: via(older({bundleType: 'Data'}), 'Buy now', /^Airtime, /, 'Buy'),
+      },
+      {
+        name: 'airtime',
+        operation: 'makePayment',
+        reach: filledIn('Airtime amount', '20', via(older({bundleType: 'Airtime'}), 'Buy now')),
+      },
+      {
+        name: 'a voucher',
+        operation: 'voucherPinRecharge',
+        reach: filledIn('Voucher PIN', '1111222233334444', via(older({bundleType: 'Voucher'}), 'Redeem voucher')),
+      },
+      {
+        name: 'an advance',
+        operation: 'loan',
+        reach: via(older({bundleType: 'Data', isKreda: true}), 'Buy with Kreda', 'Buy now', 'Buy'),
+      },
+    ],
+  ],
+  [
+    'plans',
+    'switcher',
+    [
+      {
+        name: 'a missed payment on the home screen',
+        operation: 'plexanoPayment',
+        reach: async page => page.getByText('Pay now').filter({visible: true}),
+        staysUsable: true,
+      },
+      {name: 'a missed payment on the plan page', operation: 'plexanoPayment', reach: ofFlexiblePlan('Pay now')},
+      {
+        name: 'a change of plan',
+        operation: 'changePricePlan',
+        reach: via(PLAN, 'Change plan', /^Orvane Vrylo/, 'Switch plan'),
+      },
+      {name: 'the end of a plan', operation: 'cancelPricePlan', reach: ofFlexiblePlan('Cancel plan', 'Cancel plan')},
+      {
+        name: 'the withdrawal of a change',
+        operation: 'cancelPlanSchedule',
+        reach: ofFlexiblePlan('Cancel plan change', 'Cancel change'),
+      },
+      {name: 'the youth plan', operation: 'tribeoMigrationRegistration', reach: reachRegistration},
+    ],
+  ],
+  [
+    'rewards',
+    'rewarded',
+    [
+      {name: 'a gift', operation: 'redeemGift', reach: via(['RewardsStack', 'GiftScreen'], /Kilomark prize/, 'Claim')},
+      {
+        name: 'a bundle for points',
+        operation: 'purchaseLoyaltyOffers',
+        reach: via(['RewardsStack', 'HelvoBucksBundleScreen'], /HB \d/, 'Buy'),
+      },
+    ],
+  ],
+  [
+    'billing',
+    'holder',
+    [
+      {
+        name: 'an outstanding bill',
+        operation: 'makePayment',
+        reach: via(['AccountManagementStack', 'AccountManagementScreen', {index: 0}], 'Pay Now'),
+      },
+    ],
+  ],
+];
+
+async function backToHome(page: Page) {
+  await goHome(page);
+  // Only a result sheet outlasts its screen.
+  await eventually(async () => {
+    if (await sheets(page).count()) await sheets(page).getByRole('button').last().click({timeout: 1000});
+    assert.equal(await sheets(page).count(), 0);
+  });
+}
+
+async function placesOneOrder({page, sandbox}: Visit, {operation, reach, staysUsable}: Control) {
+  const before = sandbox.calls(operation).length;
+  const orders = () => sandbox.calls(operation).slice(before);
+  const release = holdBack(sandbox, operation);
+
+  let control = await reach(page);
+  await control.click({trial: true});
+  // Both taps at once: on a busy machine a second one of its own could arrive after the back key.
+  await control.evaluate((element: HTMLElement) => [element.click(), element.click()]);
+  await eventually(() => assert.equal(orders().length, 1, 'a double tap must place one order'));
+
+  // The second tap may bring the loader, and must have done so before the back key.
+  await page.evaluate('new Promise(drawn => setTimeout(() => requestAnimationFrame(() => setTimeout(drawn))))');
+  if (staysUsable) await loader(page).waitFor();
+  await eventually(async () => {
+    await page.keyboard.press('Escape');
+    await loader(page).waitFor({state: 'hidden', timeout: 5000});
+  });
+  if (!staysUsable) {
+    await goHome(page);
+    control = await reach(page);
+  }
+  // Until a loader of the screen's own has gone.
+  await control.click({trial: true});
+
+  // The loader's return shows that the press has arrived. One within half a second of the first may be ignored.
+  await eventually(async () => {
+    if (orders().length > 1 || (await loader(page).isVisible())) return;
+    await control.click({timeout: 5000});
+    await loader(page).waitFor({timeout: 2000});
+  });
+  release();
+  await eventually(() => assert.ok(orders().every(({status}) => status)));
+  await loader(page).waitFor({state: 'hidden'});
+  await backToHome(page);
+  assert.deepEqual(
+    orders().map(({status}) => status),
+    [200],
+  );
+}
+
+for (const [area, as, controls] of CONTROLS) {
+  journey(`${area}: pressed twice, and again after the back key, each control places one order`, async visit => {
+    const {config} = visit.sandbox.state;
+    config.TOGGLE_APP_RATING = 'false';
+    // So that the cards of the buy screens pay at once.
+    config.FEATURE_NEW_DESIGN_DISABLE_PAYMENT_METHODS_SCREEN = undefined;
+    await visit.open({as});
+    await see(visit.page, 'Balances');
+    for (const control of controls) {
+      await placesOneOrder(visit, control).catch(cause => {
+        throw new Error(`${control.name}: ${cause.message}`, {cause});
+      });
+    }
+  });
+}

@@ -5,9 +5,11 @@ import {isLowEndDevice} from '@/core/device/deviceTier';
 import {APP_CONST, CLIENT_IP_ADDRESS} from '@/core/config/holders';
 import {getInstallationId} from '@/core/device/installationId';
 import {watchAppForQueries} from '@/core/query/watchApp';
+import {readStoredTokens} from '@/core/session/tokens';
 import {settings} from '@/core/settings';
 import {device} from '@/platform/device';
 import {sessionReplay} from '@/platform/sessionReplay';
+import {preloadScreen} from './registry/screenOf';
 
 async function learnAddress() {
   const [ip, isEmulator] = await Promise.all([
@@ -27,6 +29,7 @@ async function learnInstallationId() {
 export function startUp() {
   getCacheAppConfigs();
   void getAppConfigKXL();
+  preloadScreen(readStoredTokens() ? 'HomeScreen' : 'RegistrationScreen');
   trackScreenView(ScreenName.SPLASH_SCREEN);
   watchAppForQueries();
   void learnAddress();

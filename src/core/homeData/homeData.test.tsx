@@ -51,7 +51,6 @@ const FOR_A_NUMBER = [
   'userLinkedNumbers',
   'userLinkedNumbers',
   'digitalSubscriptions',
-  'digitalSubscriptionsPromo',
   'userInbox',
 ];
 

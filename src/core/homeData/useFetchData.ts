@@ -75,7 +75,8 @@ export function useFetchData() {
     ...HANDED_DOWN,
     queryKey: ['digitalSubscriptionsAppletPromo', msisdn],
     queryFn: () => getSubscriptionPromoQuery(msisdn),
-    enabled: hasUsableNumber,
+    // Home does not show these offers, so the screen that does asks for them.
+    enabled: false,
   });
 
   const dashboard = dashboardData.data;
@@ -110,6 +111,8 @@ export function useFetchData() {
     ...HANDED_DOWN,
     queryKey: ['notificationsData', msisdn, numbersText],
     queryFn: () => getInboxNotifications(numberSummary),
+    // Comparing thousands of messages with the former answer costs more than drawing the few that show.
+    structuralSharing: false,
     enabled: hasLinkedNumbers,
   });
 

@@ -26,6 +26,8 @@ export type ContactSearchOptions = {
 type ContactSearchProps = ContactSearchOptions & {book: PhoneBook; choice: Choice};
 
 const PAGE = 20;
+/** As many as a phone shows at once. The rest of the page follows them. */
+const FIRST_ROWS = 10;
 /** Blanks and dashes do not count, so that a number written in groups still fits. */
 const LONGEST_SEARCH = 12;
 
@@ -128,7 +130,7 @@ function Contacts({
       ListEmptyComponent={inPlaceOfRows()}
       onEndReached={() => pages * PAGE < rows.length && setPages(pages + 1)}
       onEndReachedThreshold={2}
-      initialNumToRender={PAGE}
+      initialNumToRender={FIRST_ROWS}
       maxToRenderPerBatch={PAGE}
       updateCellsBatchingPeriod={20}
       showsVerticalScrollIndicator={false}

@@ -79,11 +79,11 @@ test('a page whose phone book cannot be read says so and still offers the linked
   expect(onContactSelected).toHaveBeenCalledWith({phoneNumber: '27830000001'});
 });
 
-test('a long phone book starts with one page and is searched whole', async () => {
+test('a long phone book starts with one screenful and is searched whole', async () => {
   phone.contacts = Array.from({length: 5000}, (_, index) => entry(`Name ${index}`, `082${1000000 + index}`));
   render(sheet());
   await settle();
-  expect(screen.getAllByText(/^Name/)).toHaveLength(20);
+  expect(screen.getAllByText(/^Name/)).toHaveLength(10);
   type('0821004999');
   expect(screen.getByText('Name 4999')).toBeOnTheScreen();
 });

@@ -20,12 +20,13 @@ export type SliderBundle = {
 };
 
 const STANDARD_ORIGINS = ['static', 'advance', 'roaming'];
+const PLAIN_ORIGINS = [...STANDARD_ORIGINS, 'tribeo'];
 
 export const lower = (text: unknown) => String(text ?? '').toLowerCase();
 
 /** Personal offers stand out in the strip. */
 export const isPrimary = ({bundleOrigin, primary = false}: SliderBundle) =>
-  primary || ![...STANDARD_ORIGINS, 'tribeo'].includes(lower(bundleOrigin));
+  primary || !PLAIN_ORIGINS.includes(lower(bundleOrigin));
 
 export const hasRibbon = ({bundleType, bundleIcon, bundleOrigin}: SliderBundle) =>
   (!!bundleType || ['tribeo', 'fitmine'].includes(lower(bundleIcon))) &&

@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useState} from 'react';
+import {useCallback, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ZdsIcon} from '@/component-package/ZdsIcon';
 import type {DigitalSubscription} from '@/core/api/records/plans';
@@ -28,11 +28,17 @@ export function SubscriptionScreen() {
   const {selectedMsisdn, linkedNumbersData: numbers, ...homeData} = useDataContext();
   const {appletDigitalSubscriptionData: list, digitalSubscriptionsAppletPromo: promo} = homeData;
   const {refetch} = list;
+  const {refetch: loadOffers} = promo;
   // The list is asked for by the linked numbers, so it fails with them.
   const hasNumbers = Boolean(numbers.data?.length);
   const hasFailed = hasNumbers ? list.isError : numbers.isError;
   // Else the home screen's older list would flash up before the loader.
   const [isFirstLoad, setFirstLoad] = useState(true);
+
+  const canAsk = homeData.userEnabled && homeData.msisdn !== '';
+  useEffect(() => {
+    if (canAsk) void loadOffers();
+  }, [canAsk, homeData.msisdn, loadOffers]);
 
   useFocusEffect(
     useCallback(() => {

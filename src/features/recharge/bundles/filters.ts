@@ -1,4 +1,4 @@
-import {recordsOf} from '@/core/helpers/json';
+import {arrayOf} from '@/core/helpers/json';
 import type {FormattedBundle} from '@/features/buy';
 import {lower, type RechargeBearerItem} from './bearerItems';
 
@@ -30,7 +30,7 @@ export const formatRenewal = (title: string) =>
 const frequencyOf = (title: string) => lower(title).replace(/^(once|auto)-(off|renew)$/, '$1$2');
 
 const offers = ({reProvisionFrequencyV2}: FormattedBundle, frequency: string) =>
-  recordsOf(reProvisionFrequencyV2).some(({name}) => lower(name) === frequency);
+  arrayOf(reProvisionFrequencyV2).some(offered => lower(offered?.name) === frequency);
 
 function ofValidity(bundles: FormattedBundle[], validity?: string) {
   const wanted = lower(validity);

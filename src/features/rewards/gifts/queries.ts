@@ -7,6 +7,7 @@ import {recordsOf} from '@/core/helpers/json';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {log} from '@/core/log';
 import {ALWAYS_ANEW, queryClient} from '@/core/query/queryClient';
+import {reloadNotifications} from '@/core/query/reloadNotifications';
 import {giftCountKey, useGifts} from '@/core/rewards/useGifts';
 import {isUnconfirmed, reloadDashboard} from '@/features/buy';
 import {isSilent, UNCONFIRMED, type Result} from '../results';
@@ -56,10 +57,7 @@ export function useClaimGift(isFromNotification: boolean) {
     void queryClient.invalidateQueries({queryKey: giftCountKey(msisdn)});
     void queryClient.invalidateQueries({queryKey: ['summerCampaign', msisdn]});
     if (msisdn === defaultMsisdn) storeCount(msisdn).catch(error => log.warn('Gift count error:', error));
-    if (msisdn === defaultMsisdn || isFromNotification)
-      void queryClient.invalidateQueries({
-        predicate: ({queryKey}) => String(queryKey[0]).startsWith('userNotifications'),
-      });
+    if (msisdn === defaultMsisdn || isFromNotification) reloadNotifications();
   }
 
   return async (msisdn: string, {redeemId, isFree}: ShownGift): Promise<Result> => {

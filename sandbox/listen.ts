@@ -12,7 +12,8 @@ export async function listen(sandbox: Sandbox, port: number) {
       sandbox.fetch(request).catch(error => {
         if (!(error instanceof Offline)) throw error;
         // Broken off after the first bytes: a browser sends a request again by itself when it has got none.
-        incoming.socket.end('HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\n{');
+        // To a HEAD request those bytes would be a whole answer.
+        incoming.socket.end(request.method === 'HEAD' ? '' : 'HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\n{');
         return RESPONSE_ALREADY_SENT;
       }),
     ),

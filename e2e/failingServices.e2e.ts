@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import {describe} from 'node:test';
 import type {Page} from 'playwright-core';
 import type {Fault} from '../sandbox/faults';
 import type {DemoName} from '../sandbox/state/users';
@@ -27,7 +28,7 @@ const CASES: [string, DemoName, Fault][] = [
 const shown = (page: Page, role: 'progressbar' | 'button' | 'dialog', name?: RegExp) =>
   page.getByRole(role, {name}).filter({visible: true});
 
-for (const [answer, as, fault] of CASES) {
+function walk([answer, as, fault]: (typeof CASES)[number]) {
   journey(`every screen of the ${as} subscriber gets over ${answer}`, async visit => {
     const {page, sandbox} = visit;
     const {navigate, complaints} = await beginWalk(visit, as);
@@ -61,3 +62,5 @@ for (const [answer, as, fault] of CASES) {
     sandbox.journal.length = 0;
   });
 }
+
+void describe('failing services', {concurrency: 3}, () => CASES.forEach(walk));

@@ -1,6 +1,6 @@
 // `npm test` runs the checks of every commit; `npm test -- --release` adds those of the builds that ship.
 import {mkdtempSync, readdirSync, rmSync} from 'node:fs';
-import {tmpdir} from 'node:os';
+import {availableParallelism, tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {checkAndroidBundle, checkAndroidProject, checkStartBundle} from './buildChecks.mjs';
 import {exportTo, OPTIMISED} from './exportApp.mjs';
@@ -39,7 +39,7 @@ async function journeys(name, folder) {
     'tsx',
     '--test',
     '--test-reporter=spec',
-    '--test-concurrency=4',
+    `--test-concurrency=${Math.ceil(availableParallelism() * 0.75)}`,
     ...files.map(file => `e2e/${file}`),
   ];
   await step(name, () => run(command, {env: {APP_URL: server.url}}), counter(/ℹ pass (\d+)/, /ℹ fail (\d+)/));
@@ -51,6 +51,14 @@ async function webBuild(name, env, maxStartKilobytes) {
   if (!(await step(name, () => exportTo(folder, 'web', env)))) return;
   await step(`${name}: start bundle`, () => checkStartBundle(folder, maxStartKilobytes));
   await journeys(`${name}: browser journeys`, folder);
+}
+
+async function androidBuild() {
+  const folder = join('dist', 'android');
+  if (await step('Android byte code', () => exportTo(folder, 'android'))) {
+    await step('Android modules', () => checkAndroidBundle(folder));
+  }
+  await step('Android project', () => checkAndroidProject(work));
 }
 
 await Promise.all([
@@ -66,10 +74,7 @@ await Promise.all([
 ]);
 
 if (process.argv.includes('--release')) {
-  await step('Android byte code', () => exportTo(join('dist', 'android'), 'android'));
-  await step('Android modules', () => checkAndroidBundle(join('dist', 'android')));
-  await step('Android project', () => checkAndroidProject(work));
-  await webBuild('optimised web export', OPTIMISED, 500);
+  await Promise.all([androidBuild(), webBuild('optimised web export', OPTIMISED, 500)]);
 }
 
 rmSync(work, {recursive: true, force: true});

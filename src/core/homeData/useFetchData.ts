@@ -1,4 +1,5 @@
 import {useQuery, type UseQueryResult} from '@tanstack/react-query';
+import {useEffect, useState} from 'react';
 import {getBanners, useUserApplets} from '@/core/api/applets';
 import {getDashboard, upcomingBill} from '@/core/api/balance';
 import {getInboxNotifications} from '@/core/api/notification';
@@ -6,6 +7,7 @@ import type {LinkedNumberSummary} from '@/core/api/records/user';
 import {getSubscriptionPromoQuery, getSubscriptionQuery} from '@/core/api/subscription';
 import {createUser, getUser, userLinkedNumbers} from '@/core/api/user';
 import {parseIsPrepaid} from '@/core/format/balances';
+import {scheduleWhenIdle} from '@/core/helpers/scheduler';
 import {HANDED_DOWN} from '@/core/query/queryClient';
 import {isNumberDisabled} from '@/core/session/userData';
 import {useAppStore} from '@/core/stores/useAppStore';
@@ -48,6 +50,13 @@ function useLinkedNumbersData(msisdn: string, enabled: boolean): LinkedNumbersDa
   };
 }
 
+/** Turns true once the first balances have been drawn. What Home does not show waits for that. */
+function useIsPastStart(hasDashboardAnswered: boolean) {
+  const [isPast, setIsPast] = useState(false);
+  useEffect(() => (hasDashboardAnswered ? scheduleWhenIdle(() => setIsPast(true)) : undefined), [hasDashboardAnswered]);
+  return isPast;
+}
+
 /** The queries behind `DataProvider`. Each starts as soon as what it needs is known. */
 export function useFetchData() {
   const isSignedIn = useAppStore(state => state.appStoreZust.isUserLoggedIn);
@@ -82,7 +91,8 @@ export function useFetchData() {
   const dashboard = dashboardData.data;
   const system = dashboard?.kyc?.system;
   const isPrepaid = parseIsPrepaid(dashboard?.kyc);
-  const applets = useUserApplets(msisdn, dashboard, hasUsableNumber);
+  const isPastStart = useIsPastStart(dashboardData.isFetched);
+  const applets = useUserApplets(msisdn, dashboard, hasUsableNumber && isPastStart);
   const billSoFarData = useQuery({
     ...HANDED_DOWN,
     // A screen's refetch runs the query even while it is off. With the system in the key, the nothing that it gives
@@ -105,7 +115,7 @@ export function useFetchData() {
     ...HANDED_DOWN,
     queryKey: ['digitalSubscriptionApplet', msisdn, numbersText],
     queryFn: () => getSubscriptionQuery(msisdn, linkedNumbers),
-    enabled: hasLinkedNumbers,
+    enabled: hasLinkedNumbers && isPastStart,
   });
   const notificationsData = useQuery({
     ...HANDED_DOWN,

@@ -31,6 +31,18 @@ export async function pressUntilCalled(control: Locator, sandbox: Sandbox, opera
   });
 }
 
+/**
+ * Presses until the text is on the screen. A guarded control ignores a press that closely follows its last, and a retry
+ * button goes by itself when a request that was still out succeeds.
+ */
+export async function pressUntilSeen(page: Page, name: string | RegExp, text: string | RegExp) {
+  const outcome = page.getByText(text).filter({visible: true}).first();
+  await eventually(async () => {
+    if (!(await outcome.isVisible())) await button(page, name).click({timeout: 2000});
+    await outcome.waitFor({timeout: 2000});
+  });
+}
+
 /** Chooses another number in a screen's number switch. */
 export async function switchNumber(page: Page, from: string | RegExp, to: string) {
   await press(page, from);

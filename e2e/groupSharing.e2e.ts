@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
-import {countOf, isGone} from './controls';
+import {countOf, isGone, pressUntilSeen} from './controls';
 import {eventually, holdBack, journey, press, see} from './harness';
 import {arriveAt, goTo} from './navigation';
 
@@ -185,8 +185,7 @@ journey('a host without edits, whose group is full, is told so', async ({page, s
   await see(page, 'You can add 0 more on your plan.');
   assert.equal(await countOf(page, 'Add a member'), 0);
   await page.goBack();
-  await press(page, 'VoiceShare');
-  await see(page, "Your contact couldn't load.");
+  await pressUntilSeen(page, 'VoiceShare', "Your contact couldn't load.");
   await press(page, 'Refresh');
   await see(page, 'You’ve reached your edit limit for this month.');
   await lastSwitch(page).click();

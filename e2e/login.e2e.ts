@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import type {Sandbox} from '../sandbox';
+import {pressUntilSeen} from './controls';
 import {demo, DEMO_PIN, eventually, journey, press, see} from './harness';
 import {enterPin, enterUsername, field, isSignedIn, signIn, waitUntilSignedIn} from './signIn';
 
@@ -101,7 +102,7 @@ journey('a login by e-mail address, past a failed look-up and a typing error', a
   await press(page, 'Back');
   await press(page, 'Continue');
   await see(page, 'The profile linked to pieter@example.org was not found');
-  await press(page, 'Back');
+  await pressUntilSeen(page, 'Back', 'Log in with your Orvane number or eMail.');
   await enterUsername(page, ' Pieter@Example.com ');
   await enterPin(page, DEMO_PIN);
   await press(page, 'Skip');

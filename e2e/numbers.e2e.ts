@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import type {Sandbox} from '../sandbox';
 import {newLine} from '../sandbox/state/lines';
+import {button, pressUntilCalled, pressUntilSeen} from './controls';
 import {eventually, holdBack, journey, press, see} from './harness';
 
 const LINKED_NUMBERS = '/settings/linked-numbers';
@@ -54,8 +55,7 @@ journey('a failed list is loaded again, and the last of twenty numbers is linked
   await see(page, 'Your Link numbers couldn’t load.');
 
   sandbox.heal();
-  await press(page, 'Refresh');
-  await see(page, '19 LINKED NUMBERS.');
+  await pressUntilSeen(page, 'Refresh', '19 LINKED NUMBERS.');
 
   const [linking] = await Promise.all([page.context().waitForEvent('page'), press(page, 'Link a number')]);
   // The app starts twice in that tab: for the page's answer, and again with the new tokens.
@@ -129,7 +129,7 @@ journey(
     await press(page, /Pay now$/);
     await see(page, TECHNICAL_ISSUE);
     await press(page, 'Done');
-    await press(page, /Pay now$/);
+    await pressUntilCalled(button(page, /Pay now$/), sandbox, 'plexanoPayment');
     await page
       .frameLocator('iframe')
       .getByRole('button', {name: /^Pay R/})

@@ -3,7 +3,7 @@ import type {Page} from 'playwright-core';
 import sharp from 'sharp';
 import {roamingDelayOf, roamingOf} from '../sandbox/services/roaming';
 import {findLine} from '../sandbox/state';
-import {button, pressUntilCalled} from './controls';
+import {button, pressUntilCalled, pressUntilSeen} from './controls';
 import {eventually, journey, press, see} from './harness';
 import {arriveAt, goTo} from './navigation';
 import {field} from './signIn';
@@ -248,7 +248,7 @@ journey('a message is read once and leads on; a failed inbox says so', async ({p
   await press(page, 'Notifications');
   await see(page, 'Your notifications couldn’t load.');
   sandbox.heal();
-  await press(page, 'Refresh');
+  await pressUntilSeen(page, 'Refresh', 'Read more');
 
   sandbox.fail('readMessage', ONCE);
   const welcome = page.getByRole('link', {name: /Welcome to the Orvane app/});

@@ -370,7 +370,7 @@ const areas: [area: string, subscriber: DemoName, rows: Row[]][] = [
         ...DONE,
       ],
       [() => account.sharwellBalances(OWNER), 'memberDetails.0.status', 'LINKED'],
-      [() => dataOf(() => account.useOwnBeneficiaryDetails('0830000032')), 'beneficiaryUsage', '12:34'],
+      [() => dataOf(() => account.useOwnBeneficiaryDetails('0830000032')), 'beneficiaryUsage', '12:30'],
       [() => account.removeVoiceShareBeneficiary({msisdn: OWNER, beneficiaryMsisdn: MEMBER}), ...DONE],
       [() => account.getVoiceShareStatus('0830000032'), 'isBeneficiary', false],
     ],

@@ -168,7 +168,7 @@ journey('roaming is switched on after its terms, and off again', async ({page, s
   await open({as: 'traveller', path: '/roamingStack'});
   await see(page, 'Click the refresh button to try again.');
   sandbox.heal();
-  await press(page, 'Refresh');
+  await pressUntilSeen(page, 'Refresh', '083 000 0152');
 
   sandbox.fail('subscriberRoamingStatus', {status: 500});
   sandbox.fail('activateRoaming', ONCE);

@@ -29,7 +29,8 @@ async function learnInstallationId() {
 export function startUp() {
   getCacheAppConfigs();
   void getAppConfigKXL();
-  preloadScreen(readStoredTokens() ? 'HomeScreen' : 'RegistrationScreen');
+  // Not the home: drawn before the dashboard has answered, it is drawn twice, and its balances come later.
+  if (!readStoredTokens()) preloadScreen('RegistrationScreen');
   trackScreenView(ScreenName.SPLASH_SCREEN);
   watchAppForQueries();
   void learnAddress();

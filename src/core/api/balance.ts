@@ -8,7 +8,7 @@ import type {
   DashboardRecord,
   OverdueBill,
   PurchasedBundle,
-  TopUsage,
+  TopUsageEntry,
   UnifiedBalances,
   UpcomingBill,
 } from './records/balance';
@@ -41,7 +41,7 @@ export const getPurchaseHistory = (bundleType: string, msisdn: string) =>
   listOf<PurchasedBundle>(balances.get(path`purchaseHistory?bundleType=${bundleType}`, forNumber(msisdn)));
 
 export const getTopUpUsage = (bundleType: string, msisdn: string) =>
-  listOf<TopUsage>(balances.get(path`topUsage?bundleType=${bundleType}`, forNumber(msisdn)));
+  listOf<TopUsageEntry>(balances.get(path`topUsage?bundleType=${bundleType}`, forNumber(msisdn)));
 
 export const getBillingAccount = (msisdn: string) => bodyOf(balances.get('billingAccount', forNumber(msisdn)));
 

@@ -5,14 +5,14 @@ import {bodyOf, listOf, recordOf} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
 import type {
-  BearerGroup,
+  CatalogueBearerGroup,
   CatalogueDocument,
   OlderBearerGroup,
   OlderCatalogueDocument,
   RoamingCountry,
 } from './records/catalogue';
 import type {PricePlan} from './records/plans';
-import type {GiftDetails, LoyaltyOfferCategory, SummerCampaignStatus} from './records/rewards';
+import type {MyGifts, LoyaltyOfferCategory, SummerCampaignStatus} from './records/rewards';
 
 const {products} = gateway;
 
@@ -37,7 +37,7 @@ export const useRechargeCatalogue = (msisdn: string, enabled = true) =>
   });
 
 export function getKredaCatalogue(msisdn: string, version: 1): Promise<OlderBearerGroup[]>;
-export function getKredaCatalogue(msisdn: string, version: 2): Promise<{kredaBundles?: BearerGroup[]} | null>;
+export function getKredaCatalogue(msisdn: string, version: 2): Promise<{kredaBundles?: CatalogueBearerGroup[]} | null>;
 export function getKredaCatalogue(msisdn: string, version: 1 | 2): Promise<unknown> {
   const call = products.get('advanceCatalogue', forNumber(msisdn, {'X-API-VERSION': version}));
   return version === 1 ? listOf(call) : recordOf(call);
@@ -49,7 +49,7 @@ export const getCatalogsRoaming = (msisdn: string, countryCode: string) =>
   listOf<OlderBearerGroup>(products.get('roamingCatalogue', forNumber(msisdn, {'X-Country-Code': countryCode})));
 
 export const getRoamingCatalogueV2 = (countryCode: string) =>
-  recordOf<{roamingBundles?: BearerGroup[][]}>(
+  recordOf<{roamingBundles?: CatalogueBearerGroup[][]}>(
     products.get('roamingCatalogue', {headers: {'X-Country-Code': countryCode, 'X-API-VERSION': 2}}),
   );
 
@@ -66,7 +66,7 @@ export const pricePlanList = (msisdn: string, plans: string[]) =>
 export const getLoyaltyOffers = (msisdn: string) =>
   listOf<LoyaltyOfferCategory>(products.get('loyaltyOffers', forNumber(wireForm(msisdn))));
 
-export const getGiftDetails = (msisdn: string) => recordOf<GiftDetails>(products.get('myGifts', forNumber(msisdn)));
+export const getGiftDetails = (msisdn: string) => recordOf<MyGifts>(products.get('myGifts', forNumber(msisdn)));
 
 export const redeemGift = (msisdn: string, request: {msisdn: string; redeemId: string}) =>
   recordOf<{status?: string; message?: string; description?: string}>(

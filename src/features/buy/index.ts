@@ -12,7 +12,7 @@ export {isUnconfirmed, UNCONFIRMED_PURCHASE} from './purchase/outcomes';
 export {usePaymentMethodScreenBypass} from './purchase/usePaymentMethodScreenBypass';
 export {reloadDashboard} from './purchase/usePurchase';
 export {useRecharge} from './purchase/useRecharge';
-export {useRechargeContacts} from './purchase/useRechargeContacts';
+export {useContactExistingMsisdn} from './purchase/useContactExistingMsisdn';
 export {formatVoucherBar, redeemVoucherPin, voucherResultOf, type Redemption} from './purchase/voucher';
 export {CATALOGUE_QUERY_KEYS, useCatalogueQuery} from './queries';
 export {RecipientLine} from './RecipientLine';

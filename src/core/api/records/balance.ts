@@ -106,7 +106,7 @@ export type PurchasedBundle = {
   isShareable?: boolean;
 };
 
-export type TopUsage = {
+export type TopUsageEntry = {
   totalUsage?: {
     /** 7 Days, 30 Days or 60 Days, any case. */
     validity?: string;

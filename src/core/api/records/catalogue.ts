@@ -36,7 +36,7 @@ export type CatalogueBundle = {
   provisonSize?: {value?: number; uom?: string; displayName?: string; terms?: string}[];
 };
 
-export type BearerGroup = {
+export type CatalogueBearerGroup = {
   bearerType?: string;
   bearerIcon?: string;
   bundleType?: string;
@@ -54,9 +54,9 @@ export type OlderBearerGroup = {
 };
 
 export type CatalogueDocument = {
-  airtimeAndBundles?: BearerGroup[];
-  offersForYou?: BearerGroup[];
-  bundles?: BearerGroup[];
+  airtimeAndBundles?: CatalogueBearerGroup[];
+  offersForYou?: CatalogueBearerGroup[];
+  bundles?: CatalogueBearerGroup[];
   buyAgain?: CatalogueBundle[];
   recommendedDeals?: CatalogueBundle[];
 };

@@ -65,7 +65,7 @@ export type Gift = {
   };
 };
 
-export type GiftDetails = {
+export type MyGifts = {
   unclaimedGiftsCount?: number;
   unclaimedGifts?: Gift[];
   claimedGifts?: Gift[];

@@ -2,14 +2,14 @@ import {useMemo, useState, type ComponentType, type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {ZdsAccordionList} from '@/component-package/ZdsAccordion/ZdsAccordionList';
 import {ZdsRibbonScroller} from '@/component-package/ZdsRibbonScroller';
-import type {BearerGroup} from '@/core/api/records/catalogue';
+import type {CatalogueBearerGroup} from '@/core/api/records/catalogue';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {bundleIdOf} from './cardContents';
 import type {BundleCardProps} from './cards';
 import {tabsOf} from './tabs';
 
 type BundleBrowserProps = {
-  group?: BearerGroup;
+  group?: CatalogueBearerGroup;
   testID: string;
   Card: ComponentType<BundleCardProps>;
   onPress: BundleCardProps['onPress'];

@@ -1,4 +1,4 @@
-import type {BearerGroup, CatalogueBundle} from '@/core/api/records/catalogue';
+import type {CatalogueBearerGroup, CatalogueBundle} from '@/core/api/records/catalogue';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 
@@ -21,17 +21,17 @@ export const CatalogueProductType = {
 export type Tab = {label: string; sections: {title: string; rows: CatalogueBundle[]}[]};
 
 /** `bearer` is in lower case. */
-export const findGroup = (groups: BearerGroup[] | undefined, bearer: string) =>
+export const findGroup = (groups: CatalogueBearerGroup[] | undefined, bearer: string) =>
   recordsOf(groups).find(({bearerType}) => textOf(bearerType).toLowerCase() === bearer);
 
 /** A branded name shows its own group, and ordinary data only when the catalogue has none of that name. */
-export function findGroupOrData(groups: BearerGroup[] | undefined, bearer: string) {
+export function findGroupOrData(groups: CatalogueBearerGroup[] | undefined, bearer: string) {
   const isKnown = Object.values<string>(CatalogueProductType).includes(bearer);
   return findGroup(groups, bearer) ?? (isKnown ? undefined : findGroup(groups, CatalogueProductType.data));
 }
 
 /** Of several sub-bearers with one name, the first is the tab. */
-export const tabsOf = (group?: BearerGroup): Tab[] =>
+export const tabsOf = (group?: CatalogueBearerGroup): Tab[] =>
   recordsOf(group?.subbearers)
     .filter(({name}, index, all) => all.findIndex(other => textOf(other.name) === textOf(name)) === index)
     .map(({name, bundlesData}) => ({

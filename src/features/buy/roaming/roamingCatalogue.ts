@@ -1,12 +1,12 @@
 import {useQuery} from '@tanstack/react-query';
 import {getRoamingCatalogueV2} from '@/core/api/products';
-import type {BearerGroup} from '@/core/api/records/catalogue';
+import type {CatalogueBearerGroup} from '@/core/api/records/catalogue';
 import {arrayOf, recordsOf} from '@/core/helpers/json';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {log} from '@/core/log';
 import {CATALOGUE_CONFIG} from '../queries';
 
-async function fetchRoamingGroups(countryCode: string): Promise<BearerGroup[]> {
+async function fetchRoamingGroups(countryCode: string): Promise<CatalogueBearerGroup[]> {
   try {
     const reply = await getRoamingCatalogueV2(countryCode);
     if (!reply) throw new Error('The answer was empty');
@@ -31,7 +31,7 @@ export function useRoamingQuery(countryCode: string) {
 }
 
 /** An answer with holes in it says nothing about whether the country is served. */
-export function availabilityOf(groups: BearerGroup[]) {
+export function availabilityOf(groups: CatalogueBearerGroup[]) {
   const subbearers = groups.flatMap(group => arrayOf(group?.subbearers));
   if (subbearers.some(subbearer => recordsOf(subbearer?.bundlesData).length > 0)) return 'available';
   return [...groups, ...subbearers].some(entry => entry === null) ? 'unreadable' : 'unavailable';

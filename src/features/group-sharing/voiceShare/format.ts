@@ -15,9 +15,11 @@ export function formatTimeToMinutes(value: LooseValue) {
   return formatNumberWithSpaces(minutes + seconds / 60) || '0';
 }
 
+const formatVoiceShareMin = (text: LooseValue) => `${text === 'Unlimited' ? text : formatTimeToMinutes(text)} MIN`;
+
 /** "12,5 MIN of 60 MIN", as a beneficiary reads it. */
 export function formatMinutesUsed(used: LooseValue, limit: LooseValue) {
-  return `${formatTimeToMinutes(used)} MIN of ${limit === 'Unlimited' ? limit : formatTimeToMinutes(limit)} MIN`;
+  return `${formatVoiceShareMin(used)} of ${formatVoiceShareMin(limit)}`;
 }
 
 export const readMinutes = (text: string) => Number.parseInt(withoutBlanks(text), 10) || 0;

@@ -26,7 +26,7 @@ function Applets({defaultLinkedNumber}: AppletsHomeScreenProps) {
   const dashboard = useDataContext().dashboardData.data;
   const [items, setItems] = useState<SortableAppletItem[]>();
 
-  const build = useEffectEvent((arrangement: Arrangement) => {
+  const renderRemovedApplets = useEffectEvent((arrangement: Arrangement) => {
     resetFlags(arrangement);
     applyEligibility(dashboard);
     setItems(getSortableApplets(useAppStore.getState().appStoreZust.applets, arrangement));
@@ -34,7 +34,7 @@ function Applets({defaultLinkedNumber}: AppletsHomeScreenProps) {
 
   useEffect(() => {
     let isShown = true;
-    void getAppletsStorageData().then(arrangement => isShown && build(arrangement));
+    void getAppletsStorageData().then(arrangement => isShown && renderRemovedApplets(arrangement));
     return () => void (isShown = false);
   }, []);
 

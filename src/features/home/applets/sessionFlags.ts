@@ -3,7 +3,6 @@ import {useSessionRemovedApplets, type AppletFlags} from '@/core/applets/useSess
 import {cacheSessionAppletData} from '@/core/defaults/applets';
 import type {Arrangement} from './arrangement';
 import {isAppletEligible} from './eligibility';
-import type {AppletWidgetProps} from './widgetFrame';
 
 const readFlags = () => useSessionRemovedApplets.getState().sessionRemovedApplets;
 
@@ -40,9 +39,7 @@ export function applyEligibility(dashboard?: DashboardRecord) {
 }
 
 /** What the grid answers a widget with. One that has withdrawn waits as at the start, so no later pass brings it back. */
-export function appletOnPress(id: string): AppletWidgetProps['onPress'] {
-  return action => {
-    if (action === 'addApplet') changeFlags(id, {show: true, showOnInit: true});
-    if (action === 'removeApplet') changeFlags(id, {show: false, showOnInit: false});
-  };
+export function addRemoveApplet(id: string, action: string) {
+  if (action === 'addApplet') changeFlags(id, {show: true, showOnInit: true});
+  if (action === 'removeApplet') changeFlags(id, {show: false, showOnInit: false});
 }

@@ -4,7 +4,7 @@ import type {Applet} from '@/core/defaults/applets';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 import {drawWidget} from './AppletWidgets';
 import {storedPositionOf, type Arrangement} from './arrangement';
-import {appletOnPress} from './sessionFlags';
+import {addRemoveApplet} from './sessionFlags';
 
 export type SortableAppletItem = AppletFlags & {
   id: string;
@@ -29,7 +29,7 @@ export function getSortableApplets(applets: readonly Applet[], arrangement: Arra
     loading: false,
     fullWidth,
     height: customHeight ?? ZolvaConst.appletDefaultHeight,
-    view: drawWidget(appletData, {iconAddRemove: '', onPress: appletOnPress(id)}),
+    view: drawWidget(appletData, {iconAddRemove: '', onPress: action => addRemoveApplet(id, action)}),
   }));
   return items.sort((one, other) => one.order - other.order);
 }

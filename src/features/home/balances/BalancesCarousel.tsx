@@ -69,15 +69,15 @@ export function BalancesCarousel() {
 
 function Card({card}: {card: BalanceCard}) {
   const debtColor = useIsDarkMode() ? hexCrimsonDark : hexCrimson;
-  const {id, target, buttonTarget, amountToSettle: _amountToSettle, ...face} = card;
+  const {id, iconName, heading, amount, indicator, indicatorColor, buttonText} = card;
   return (
     <ZdsDashboardBalanceCard
-      {...face}
+      {...{iconName, heading, amount, indicator, indicatorColor, buttonText}}
       {...(id === 'Kuvo' && WALLET_COLOURS)}
-      amountColor={card.indicator === 'Due' ? debtColor : undefined}
-      hideViewDetails={!target}
-      hideBuyButton={!buttonTarget}
-      onPress={target && (() => void pressCard(card))}
+      amountColor={indicator === 'Due' ? debtColor : undefined}
+      hideViewDetails={!card.navStack}
+      hideBuyButton={!card.buttonNavStack}
+      onPress={card.navStack && (() => void pressCard(card))}
       onButtonPress={() => void pressCardButton(card)}
     />
   );

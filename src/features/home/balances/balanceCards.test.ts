@@ -28,7 +28,7 @@ test.each([
   ['an unknown kind cannot be bought', balance('constructor', '9 Min'), '9 Min', undefined, 4],
 ])('%s', (_case, main, amount, buyScreen, currentIndex) => {
   const [card] = cardsOf({unifiedBalances: {mainBalances: [main]}});
-  expect([card?.amount, card?.buttonTarget?.screen, card?.target?.params]).toEqual([amount, buyScreen, {currentIndex}]);
+  expect([card?.amount, card?.buttonNavScreen, card?.navParams]).toEqual([amount, buyScreen, {currentIndex}]);
 });
 
 describe('a full dashboard', () => {
@@ -68,7 +68,7 @@ describe('a full dashboard', () => {
   test('leaves out what does not apply', () => {
     const dashboard = full('converged');
     expect(find({...dashboard, subscriber: {pricePlan: {name: 'My Plexano 5'}}}, 'HelvoBucks')).toBeUndefined();
-    expect(find(dashboard, 'BillSoFar', {amount: {value: 0, displayName: 'R0,00'}})?.buttonTarget).toBeUndefined();
+    expect(find(dashboard, 'BillSoFar', {amount: {value: 0, displayName: 'R0,00'}})?.buttonNavStack).toBeUndefined();
     expect(balanceCardsOf(dashboard, {msisdn, hidesAdvance: true}).map(card => card.id)).not.toContain('Kreda');
   });
 });
@@ -83,7 +83,7 @@ test.each([
   ['no credit', loan('NOT_ELIGIBLE', 10, 0), undefined, undefined, undefined],
 ])('an advance with %s', (_case, loanBalance, ...expected) => {
   const [card] = cardsOf({unifiedBalances: {loanBalance}});
-  expect([card?.amount, card?.amountToSettle, card?.buttonTarget?.screen]).toEqual(expected);
+  expect([card?.amount, card?.amountToSettle, card?.buttonNavScreen]).toEqual(expected);
 });
 
 test.each([
@@ -92,7 +92,7 @@ test.each([
   ['a running period comes first and cannot be bought again', false, 0, '100:01:05', false],
 ])('the hot-spot card: %s', (_case, isActive, place, amount, hasButton) => {
   const card = withHotSpotCard(cardsOf({kuvoBalance: {}}), isActive, amount)[place];
-  expect([card?.id, card?.amount, Boolean(card?.buttonTarget)]).toEqual(['Spotlo', amount, hasButton]);
+  expect([card?.id, card?.amount, Boolean(card?.buttonNavStack)]).toEqual(['Spotlo', amount, hasButton]);
 });
 
 test.each([

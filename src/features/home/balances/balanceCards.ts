@@ -9,8 +9,6 @@ import {lookUp} from '@/design-tokens/lookUp';
 import {NO_TIME_LEFT} from '../hotSpot/useCountdown';
 import {withCents} from '../withCents';
 
-export type Target = {stack: IRoutesStack; screen: IRoutes; params?: object};
-
 export type BalanceCard = {
   id: string;
   iconName?: string;
@@ -21,12 +19,19 @@ export type BalanceCard = {
   indicatorColor?: string;
   /** "Buy" when absent. */
   buttonText?: string;
-  /** A card without a target shows no details; one without a button target shows no button. */
-  target?: Target;
-  buttonTarget?: Target;
+  /** Where the card leads. Without a stack it shows no details. */
+  navStack?: IRoutesStack;
+  navScreen?: IRoutes;
+  navParams?: object;
+  /** Where its button leads. Without a stack it shows none. */
+  buttonNavStack?: IRoutesStack;
+  buttonNavScreen?: IRoutes;
+  buttonNavParams?: object;
   /** An advance that must be repaid before the next: pressing the card asks for this amount. */
   amountToSettle?: string;
 };
+
+type Target = [stack: IRoutesStack, screen: IRoutes, params?: object];
 
 const RED = '#DB0316';
 const GREEN = '#00C851';
@@ -47,6 +52,14 @@ const ORDERS = {
 
 const named = (name: string) => ({id: name, iconName: name, heading: name});
 
+const leadsTo = (...[navStack, navScreen, navParams]: Target) => ({navStack, navScreen, navParams});
+
+const buttonLeadsTo = (...[buttonNavStack, buttonNavScreen, buttonNavParams]: Target) => ({
+  buttonNavStack,
+  buttonNavScreen,
+  buttonNavParams,
+});
+
 function advanceCard(dashboard: DashboardRecord, msisdn: string): BalanceCard | undefined {
   const {creditScore, amountDue, loanableAmount} = dashboard.unifiedBalances?.loanBalance ?? {};
   const status = creditScore?.status;
@@ -55,10 +68,10 @@ function advanceCard(dashboard: DashboardRecord, msisdn: string): BalanceCard | 
   const due = formatRandAmountWithSpaces(withCents(amountDue?.value));
   const isOwing = parseNumber(amountDue?.value) > 0;
   const isUsedUp = parseNumber(amountDue?.value) >= parseNumber(loanableAmount?.value);
-  const target: Target = {stack: 'BuyStack', screen: 'BuyKredaScreen', params: {msisdn}};
-  const card = {...named('Kreda'), target, amountToSettle: isOwing && isUsedUp ? due : undefined};
+  const target: Target = ['BuyStack', 'BuyKredaScreen', {msisdn}];
+  const card = {...named('Kreda'), ...leadsTo(...target), amountToSettle: isOwing && isUsedUp ? due : undefined};
   if (status === 'ELIGIBLE') {
-    return {...card, amount: formatRandAmountWithSpaces(withCents(loanableAmount?.value)), buttonTarget: target};
+    return {...card, amount: formatRandAmountWithSpaces(withCents(loanableAmount?.value)), ...buttonLeadsTo(...target)};
   }
 
   const params = {bundleType: 'Airtime', isKreda: false, isKredaOverdue: true, outstandingAmount: due};
@@ -67,7 +80,7 @@ function advanceCard(dashboard: DashboardRecord, msisdn: string): BalanceCard | 
     amount: due,
     indicator: 'Due',
     buttonText: 'Settle',
-    buttonTarget: isOwing ? {stack: 'BuyStack', screen: 'BuyAirtimeScreen', params} : undefined,
+    ...(isOwing && buttonLeadsTo('BuyStack', 'BuyAirtimeScreen', params)),
   };
 }
 
@@ -93,8 +106,8 @@ function mainBalanceCard(balance: MainBalance, {lowAirtimeBalance, lowDataBalanc
     iconName: balance.iconName,
     amount,
     indicator: isLow === true ? 'Low' : undefined,
-    target: {stack: 'BalancesStack', screen: 'BalancesScreen', params: {currentIndex}},
-    buttonTarget: bearer && !isEndless ? {stack: 'BuyStack', screen: bearer.buyScreen} : undefined,
+    ...leadsTo('BalancesStack', 'BalancesScreen', {currentIndex}),
+    ...(bearer && !isEndless && buttonLeadsTo('BuyStack', bearer.buyScreen)),
   };
 }
 
@@ -105,21 +118,21 @@ function loyaltyCard({helvoBucksBalance: points, subscriber}: DashboardRecord): 
     ...named('HelvoBucks'),
     amount: `HB ${formatNumberWithSpaces(points.totalPointsBalance) || 0}`,
     buttonText: isRegistered ? 'Redeem' : 'Register',
-    target: {stack: 'RewardsStack', screen: 'HelvoBucksScreen'},
-    buttonTarget: {stack: 'RewardsStack', screen: isRegistered ? 'HelvoBucksBundleScreen' : 'HelvoBucksScreen'},
+    ...leadsTo('RewardsStack', 'HelvoBucksScreen'),
+    ...buttonLeadsTo('RewardsStack', isRegistered ? 'HelvoBucksBundleScreen' : 'HelvoBucksScreen'),
   };
 }
 
 function billCard({amount}: UpcomingBill): BalanceCard {
-  const target: Target = {stack: 'AccountManagementStack', screen: 'AccountManagementScreen', params: {index: 0}};
+  const target: Target = ['AccountManagementStack', 'AccountManagementScreen', {index: 0}];
   return {
     id: 'BillSoFar',
     iconName: 'billSoFar',
     heading: 'Bill so far',
     amount: formatRandAmountWithSpaces(amount?.displayName),
     buttonText: 'Pay',
-    target,
-    buttonTarget: parseNumber(amount?.value) > 0 ? target : undefined,
+    ...leadsTo(...target),
+    ...(parseNumber(amount?.value) > 0 && buttonLeadsTo(...target)),
   };
 }
 
@@ -153,14 +166,14 @@ export function balanceCardsOf(dashboard: DashboardRecord, {msisdn, bill, hidesA
 export function withHotSpotCard(cards: BalanceCard[], isActive: boolean, timeLeft: string): BalanceCard[] {
   if (cards.length === 0) return cards;
   const isRunning = timeLeft !== NO_TIME_LEFT;
-  const target: Target = {stack: 'SpotloStack', screen: 'WebviewScreen'};
+  const target: Target = ['SpotloStack', 'WebviewScreen'];
   const card: BalanceCard = {
     ...named('Spotlo'),
     amount: timeLeft,
     indicator: isActive ? 'ON' : 'OFF',
     indicatorColor: isActive ? GREEN : RED,
-    target,
-    buttonTarget: isRunning ? undefined : target,
+    ...leadsTo(...target),
+    ...(!isRunning && buttonLeadsTo(...target)),
   };
   return isActive || isRunning ? [card, ...cards] : [...cards, card];
 }

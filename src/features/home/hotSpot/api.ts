@@ -3,6 +3,7 @@ import {gateway} from '@/core/gateway/clients';
 import {createClient} from '@/core/gateway/createClient';
 import {recordOf} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
+import {log} from '@/core/log';
 import {fetchAuthorization} from '@/core/session/refresh';
 import {settings} from '@/core/settings';
 import {reported} from '@/core/telemetry/events';
@@ -14,15 +15,24 @@ const partnerHeaders = (correlationid = Date.now()) => ({
   'x-api-key': settings.SPOTLO_X_API_KEY,
 });
 
-/** The device lookup stands on the root of the product service, outside its versioned part. */
-const serviceRoot = createClient({
-  baseURL: () => baseAddress('SPOTLO_PRODUCT_URL', false)?.replace(/\/v1\/spotlo\/?$/, '/'),
-  headers: partnerHeaders,
-  authorization: fetchAuthorization,
-});
+class DeviceVerificationService {
+  /** The lookup stands on the root of the product service, outside its versioned part. */
+  private readonly serviceRoot = createClient({
+    baseURL: () => baseAddress('SPOTLO_PRODUCT_URL', false)?.replace(/\/v1\/spotlo\/?$/, '/'),
+    headers: partnerHeaders,
+    authorization: fetchAuthorization,
+  });
 
-/** The device in which the network last saw the number's SIM card. */
-export const fetchDevice = (msisdn: string) => recordOf<DeviceAnswer>(serviceRoot.post('resource', {msisdn}));
+  /** The device in which the network last saw the number's SIM card; null when the lookup fails. */
+  fetchDevice(msisdn: string) {
+    return recordOf<DeviceAnswer>(this.serviceRoot.post('resource', {msisdn})).catch(error => {
+      log.warn('fetchDevice error:', error);
+      return null;
+    });
+  }
+}
+
+export const DeviceVerificationAPI = new DeviceVerificationService();
 
 /** The service knows the subscriber by the token; the number only goes into the report. */
 export function fetchValidatePlan(msisdn: string) {

@@ -7,7 +7,7 @@ import {device} from '@/platform/device';
 import {openLink} from '@/platform/links';
 import {location} from '@/platform/location';
 import {permissions} from '@/platform/permissions';
-import {fetchDevice} from './api';
+import {DeviceVerificationAPI} from './api';
 import {isValidDevice} from './hotSpotRules';
 
 const HUAWEI_SETTINGS = 'content://com.huawei.securitymgr/.settings.SettingsActivity';
@@ -31,10 +31,7 @@ async function requestLocationPermission() {
 
 async function verifySimCard(hasLeft: () => boolean) {
   const msisdn = useAppStore.getState().appStoreZust.userData?.defaultLinkedNumber?.msisdn ?? '';
-  const answer = await fetchDevice(msisdn).catch(error => {
-    log.warn('fetchDevice error:', error);
-    return null;
-  });
+  const answer = await DeviceVerificationAPI.fetchDevice(msisdn);
   if (hasLeft()) return false;
   const isValid = isValidDevice(answer, device.readFacts().model);
   if (!isValid) {

@@ -48,7 +48,7 @@ export function useNotificationCards(tellHost: AppletWidgetProps['onPress'], lea
 
   const numbers = (linkedNumbersData.data ?? []).map(requestOf);
   const queryKey = [`userNotifications${msisdn}`, numbers];
-  const {data: notifications} = useQuery({
+  const {data: inAppNotificationsData, refetch: inAppNotificationRefetch} = useQuery({
     queryKey,
     queryFn: () => fetchNotifications(numbers),
     enabled: numbers.length > 0 && msisdn !== '',
@@ -58,8 +58,11 @@ export function useNotificationCards(tellHost: AppletWidgetProps['onPress'], lea
     structuralSharing: false,
   });
   const cards = useMemo(
-    () => notifications?.flatMap((notification, id) => (closed.includes(notification) ? [] : cardOf(notification, id))),
-    [notifications, closed],
+    () =>
+      inAppNotificationsData?.flatMap((notification, id) =>
+        closed.includes(notification) ? [] : cardOf(notification, id),
+      ),
+    [inAppNotificationsData, closed],
   );
 
   const report = useEffectEvent((hasCards: boolean) => tellHost?.(hasCards ? 'addApplet' : 'removeApplet'));
@@ -76,11 +79,11 @@ export function useNotificationCards(tellHost: AppletWidgetProps['onPress'], lea
       await pause(leaveTime);
       setLeavingId(undefined);
     }
-    setClosed(before => before.concat(notifications?.[card.id] ?? []));
+    setClosed(before => before.concat(inAppNotificationsData?.[card.id] ?? []));
     await beforeRequest?.();
     await removeNotification(card);
     closesUnderWay.current -= 1;
-    if (closesUnderWay.current === 0) await queryClient.invalidateQueries({queryKey});
+    if (closesUnderWay.current === 0) await inAppNotificationRefetch();
   }
 
   const pay = useOrder(openCard);

@@ -16,7 +16,7 @@ import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {showToast} from '@/design-system/ZolvaToast';
-import {useRechargeContacts} from '@/features/buy';
+import {useContactExistingMsisdn} from '@/features/buy';
 
 type RecipientProps = {
   msisdn: string;
@@ -32,7 +32,7 @@ const PICKER_DELAY = 500;
 /** Who is being bought for, with the picker and the sheet that ask for another number. */
 export function Recipient({msisdn, isRefused, onChoose}: RecipientProps) {
   const ownNumber = useDefaultMsisdn();
-  const {recents, linked} = useRechargeContacts();
+  const {recents, linked} = useContactExistingMsisdn();
   // A picker that was closed without a choice still counts as open, which keeps the error sheet away.
   const [overlay, setOverlay] = useState<'none' | 'picker' | 'error'>('none');
   const [picker, setPicker] = useState({opening: 0, isDue: true});

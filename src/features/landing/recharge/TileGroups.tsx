@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ZdsCardButton} from '@/component-package/ZdsCardButton';
 import {ZdsText} from '@/component-package/ZdsText';
-import type {BearerGroup} from '@/core/api/records/catalogue';
+import type {CatalogueBearerGroup} from '@/core/api/records/catalogue';
 import {useFlag} from '@/core/config/appConfig';
 import {recordsOf} from '@/core/helpers/json';
 import {useDataContext} from '@/core/homeData/useDataContext';
@@ -31,7 +31,7 @@ export function GroupTitle({children}: {children: string}) {
   );
 }
 
-type AirtimeBundlesProps = Opening & {selectedMsisdn: string; bundlesData?: BearerGroup[]; isLoading: boolean};
+type AirtimeBundlesProps = Opening & {selectedMsisdn: string; bundlesData?: CatalogueBearerGroup[]; isLoading: boolean};
 
 export function AirtimeBundlesScreen({selectedMsisdn, bundlesData, isLoading, onOpen}: AirtimeBundlesProps) {
   return <Tiles tiles={isLoading ? undefined : bearerTilesOf(bundlesData, selectedMsisdn)} onOpen={onOpen} />;

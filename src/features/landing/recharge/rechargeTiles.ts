@@ -1,6 +1,6 @@
 import type {LandingApplet} from '@/core/api/records/applets';
 import type {DashboardRecord} from '@/core/api/records/balance';
-import type {BearerGroup} from '@/core/api/records/catalogue';
+import type {CatalogueBearerGroup} from '@/core/api/records/catalogue';
 import {isFlagOn} from '@/core/config/appConfig';
 import {parseNumber} from '@/core/format/numbers';
 import {textOf} from '@/core/format/values';
@@ -26,7 +26,7 @@ const NEWER_SCREENS = {
 const isSame = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
 /** The groups of the older catalogue have only a `bundleType`. */
-const namedGroups = (groups?: BearerGroup[]) =>
+const namedGroups = (groups?: CatalogueBearerGroup[]) =>
   recordsOf(groups)
     .map(group => ({name: textOf(group.bearerType) || textOf(group.bundleType), icon: textOf(group.bearerIcon)}))
     .filter(({name}) => name !== '');
@@ -42,7 +42,7 @@ function bearerTarget(name: string, msisdn: string): Target {
 }
 
 /** Airtime is always among them. Names outside the usual ones come first. */
-export function bearerTilesOf(groups: BearerGroup[] | undefined, msisdn: string): RechargeTile[] {
+export function bearerTilesOf(groups: CatalogueBearerGroup[] | undefined, msisdn: string): RechargeTile[] {
   const bearers = namedGroups(groups).map(({name, icon}) => ({name: isSame(name, 'sms') ? 'SMS' : name, icon}));
   if (!bearers.some(({name}) => isSame(name, 'airtime'))) bearers.push({name: 'Airtime', icon: 'AirtimeColor'});
   return bearers
@@ -51,7 +51,7 @@ export function bearerTilesOf(groups: BearerGroup[] | undefined, msisdn: string)
 }
 
 /** The catalogue's offers and the promotions in one list. */
-export function offerTilesOf(groups?: BearerGroup[], promotions?: LandingApplet[]): RechargeTile[] {
+export function offerTilesOf(groups?: CatalogueBearerGroup[], promotions?: LandingApplet[]): RechargeTile[] {
   const offers = namedGroups(groups).map(({name, icon}): RechargeTile => {
     const params = {bundleType: name, promo: ''};
     return {title: name, icon, target: {stack: 'BuyStack', screen: 'BuyOfferScreen', params}};

@@ -1,6 +1,6 @@
 import {memo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import type {TopUsage} from '@/core/api/records/balance';
+import type {TopUsageEntry} from '@/core/api/records/balance';
 import {parseNumber} from '@/core/format/numbers';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
@@ -24,12 +24,12 @@ import {lookOfApp} from './topUsageApps';
 type TopUpUsageProps = {
   balanceType: TypeKey;
   /** Null when the request failed. */
-  bundles: TopUsage[] | null;
+  bundles: TopUsageEntry[] | null;
   msisdn: string;
   onRetry: () => unknown;
 };
 
-type TopUsageItem = NonNullable<TopUsage['actualUsage']>[number];
+type TopUsageItem = NonNullable<TopUsageEntry['actualUsage']>[number];
 
 const PERIODS = [{title: '7 Days'}, {title: '30 Days'}, {title: '60 Days'}];
 const ROWS_PER_PRESS = 3;

@@ -13,14 +13,14 @@ import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {useRechargeContacts} from '@/features/buy';
+import {useContactExistingMsisdn} from '@/features/buy';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {BearerTiles, TilePlaceholders} from './BearerTiles';
 import {BAD_RECIPIENT, bearerTilesOf, type Recipient} from './recipient';
 
 export function RechargeForOthers() {
   const {userEnabled} = useDataContext();
-  const {recents, linked} = useRechargeContacts();
+  const {recents, linked} = useContactExistingMsisdn();
   const [formerMsisdn] = useState(readSelectedMsisdn);
   const [recipient, setRecipient] = useState<Recipient>();
   const [isUnreadable, setIsUnreadable] = useState(false);

@@ -1,7 +1,7 @@
 import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaContactList, type ContactSelection} from '@/design-system/ZolvaContactList';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
-import {useRechargeContacts} from '@/features/buy';
+import {useContactExistingMsisdn} from '@/features/buy';
 
 type FriendPickerProps = {
   isOpen: boolean;
@@ -12,7 +12,7 @@ type FriendPickerProps = {
 };
 
 export function FriendPicker({isOpen, flattenList, onChoose, onDismiss}: FriendPickerProps) {
-  const {linked, recents} = useRechargeContacts();
+  const {linked, recents} = useContactExistingMsisdn();
   return (
     <ZolvaContactList
       showList={isOpen}

@@ -36,15 +36,16 @@ export function SortableGrid({applets}: {applets: SortableAppletItem[]}) {
   const [aim, setAim] = useState(NO_AIM);
   const [drags, setDrags] = useState(0);
   const {isApletsHomeEditState, setAppletsHomeEditState} = useAppletsHomeEditState();
-  const isEditing = isApletsHomeEditState && drags > 0;
+  const panActive = isApletsHomeEditState && drags > 0;
+  const showOrderIcon = drags === 1;
   const isFocused = useIsFocused();
-  const wobble = useWobble(isEditing && isFocused);
-  const {layouts, height} = layOut(items, width);
+  const wobble = useWobble(panActive && isFocused);
+  const {layouts: itemLayouts, height} = layOut(items, width);
 
   useBackKey(() => {
     setAppletsHomeEditState(false);
     return true;
-  }, isEditing && isFocused);
+  }, panActive && isFocused);
 
   function lift(index: number) {
     setDraggedIndex(index);
@@ -53,12 +54,12 @@ export function SortableGrid({applets}: {applets: SortableAppletItem[]}) {
   }
 
   function move(index: number, way: Point) {
-    const next = aimOf(layouts, index, way);
+    const next = aimOf(itemLayouts, index, way);
     if (!isSameAim(aim, next)) setAim(next);
   }
 
   function drop(index: number, way?: Point) {
-    const moved = way && afterDrop(items, index, aimOf(layouts, index, way));
+    const moved = way && afterDrop(items, index, aimOf(itemLayouts, index, way));
     setDraggedIndex(NONE);
     setAim(NO_AIM);
     if (!moved) return;
@@ -81,8 +82,8 @@ export function SortableGrid({applets}: {applets: SortableAppletItem[]}) {
   }
 
   function badgeOf(role: Role) {
-    if (role === 'dragged') return drags === 1 ? 'order' : undefined;
-    return isEditing && items.filter(isVisible).length > 1 ? 'remove' : undefined;
+    if (role === 'dragged') return showOrderIcon ? 'order' : undefined;
+    return panActive && items.filter(isVisible).length > 1 ? 'remove' : undefined;
   }
 
   return (
@@ -90,9 +91,9 @@ export function SortableGrid({applets}: {applets: SortableAppletItem[]}) {
       <View style={{height}}>
         {items.map((item, index) => {
           const role = roleOf(index);
-          const own = layouts[index]!;
+          const own = itemLayouts[index]!;
           // The target shows what a drop would do: it slides to where the dragged item came from.
-          const {x, y} = (role === 'target' && layouts[draggedIndex]) || own;
+          const {x, y} = (role === 'target' && itemLayouts[draggedIndex]) || own;
           return (
             <GridItem
               key={item.id}

@@ -6,14 +6,15 @@ type Rectangle = Point & {width: number; height: number};
 export type ItemLayout = Rectangle & {fullWidth: boolean; isVisible: boolean};
 
 /** What a drop would do now. Each member is a position in the list, or `NONE`. */
-export type Aim = {targetIndex: number; emptySpaceIndex: number; siblingIndex: number};
+export type Aim = {targetIndex: number; draggedIntoEmptySpaceIndex: number; siblingIndex: number};
 
 export const NONE = -1;
-export const NO_AIM: Aim = {targetIndex: NONE, emptySpaceIndex: NONE, siblingIndex: NONE};
+export const NO_AIM: Aim = {targetIndex: NONE, draggedIntoEmptySpaceIndex: NONE, siblingIndex: NONE};
 
 export const ITEM_MARGIN = 8;
 const GAP = 2 * ITEM_MARGIN;
-const OVERLAP = 32;
+/** Negative: rectangles must share more than this on each axis before they count as overlapping. */
+const overlapTolerance = -32;
 const EMPTY_SPACE_DISTANCE = ZolvaConst.appletDefaultHeight;
 const SIBLING_DISTANCE = EMPTY_SPACE_DISTANCE / 2;
 
@@ -45,10 +46,10 @@ export function layOut(items: readonly (AppletFlags & {fullWidth: boolean; heigh
 }
 
 const overlaps = (one: Rectangle, other: Rectangle) =>
-  one.x < other.x + other.width - OVERLAP &&
-  one.x + one.width > other.x + OVERLAP &&
-  one.y < other.y + other.height - OVERLAP &&
-  one.y + one.height > other.y + OVERLAP;
+  one.x < other.x + other.width + overlapTolerance &&
+  one.x + one.width > other.x - overlapTolerance &&
+  one.y < other.y + other.height + overlapTolerance &&
+  one.y + one.height > other.y - overlapTolerance;
 
 const centreDistance = (one: Rectangle, other: Rectangle) =>
   Math.hypot(one.x - other.x + (one.width - other.width) / 2, one.y - other.y + (one.height - other.height) / 2);
@@ -79,24 +80,28 @@ const findClosestItemWithXPreferenceAndIndex = (layouts: readonly ItemLayout[], 
     (one, other) => Math.abs(y - one.y) - Math.abs(y - other.y) || Math.abs(x - one.x) - Math.abs(x - other.x),
   );
 
+/** The first full-width item between two positions. */
+const findNextValidSibling = (layouts: readonly ItemLayout[], first: number, last: number) =>
+  layouts.findIndex(
+    (layout, position) => position >= first && position <= last && layout.isVisible && layout.fullWidth,
+  );
+
 /** Where the item at `from` is headed after the finger has gone this `way`. */
 export function aimOf(layouts: readonly ItemLayout[], from: number, way: Point): Aim {
-  const own = layouts[from];
-  if (!own) return NO_AIM;
-  const dragged = {...own, x: own.x + way.x, y: own.y + way.y};
+  const draggedItem = layouts[from];
+  if (!draggedItem) return NO_AIM;
+  const dragged = {...draggedItem, x: draggedItem.x + way.x, y: draggedItem.y + way.y};
   const targetIndex = findTargetIndex(layouts, dragged);
 
   if (targetIndex === NONE && Math.abs(way.y) > EMPTY_SPACE_DISTANCE) {
     const nearest = findClosestItemWithXPreferenceAndIndex(layouts, dragged);
-    const emptySpaceIndex = layouts.findIndex(
-      (layout, position) => position >= nearest && position <= from && layout.isVisible && layout.fullWidth,
-    );
-    return {...NO_AIM, emptySpaceIndex};
+    return {...NO_AIM, draggedIntoEmptySpaceIndex: findNextValidSibling(layouts, nearest, from)};
   }
 
-  const takesSibling = Math.abs(way.y) > SIBLING_DISTANCE && !own.fullWidth && layouts[targetIndex]?.fullWidth;
-  const siblingIndex = takesSibling
-    ? layouts.findIndex(layout => layout !== own && layout.isVisible && layout.y === own.y)
+  const adjacentDraggedActive =
+    Math.abs(way.y) > SIBLING_DISTANCE && !draggedItem.fullWidth && layouts[targetIndex]?.fullWidth;
+  const siblingIndex = adjacentDraggedActive
+    ? layouts.findIndex(layout => layout !== draggedItem && layout.isVisible && layout.y === draggedItem.y)
     : NONE;
   return {...NO_AIM, targetIndex, siblingIndex};
 }
@@ -117,9 +122,8 @@ export function updateItemsSibling<Item>(items: readonly Item[], from: number, s
 
 /** The list after a drop; nothing when the drop changes nothing. */
 export function afterDrop<Item>(items: readonly Item[], from: number, aim: Aim) {
-  const to = aim.targetIndex === NONE ? aim.emptySpaceIndex : aim.targetIndex;
+  const to = aim.targetIndex === NONE ? aim.draggedIntoEmptySpaceIndex : aim.targetIndex;
   if (to === NONE || to === from) return undefined;
-  return aim.siblingIndex === NONE
-    ? updateItems(items, from, to)
-    : updateItemsSibling(items, from, aim.siblingIndex, to);
+  const hasSibling = aim.siblingIndex !== NONE;
+  return hasSibling ? updateItemsSibling(items, from, aim.siblingIndex, to) : updateItems(items, from, to);
 }

@@ -2,7 +2,7 @@ import type {Applet} from '@/core/defaults/applets';
 import {storedPositionOf, type Arrangement} from '../arrangement';
 
 /** One applet, or two of half the width. */
-export type Row = [applet: Applet, sibling?: Applet];
+export type Row = [tileApplet: Applet, sibling?: Applet];
 
 /** The applets that can be reordered, in the user's order. Half-width ones pair up, also across full-width ones. */
 export function rowsOf(applets: readonly Applet[], arrangement: Arrangement): Row[] {
@@ -17,7 +17,8 @@ export function rowsOf(applets: readonly Applet[], arrangement: Arrangement): Ro
     const place = halves.indexOf(applet);
     return [applet, place % 2 === 0 ? listed.find(other => other === halves[place + 1]) : undefined];
   });
-  return rows.filter(([applet]) => !rows.some(([, sibling]) => sibling === applet));
+  const tilesSiblings = rows.map(([, sibling]) => sibling);
+  return rows.filter(([tileApplet]) => !tilesSiblings.includes(tileApplet));
 }
 
 /** All the applets, with those of the rows first and at their rows' positions. */

@@ -10,7 +10,7 @@ const contactsOf = (numbers: string[]) =>
   numbers.filter(Boolean).map(number => ({phoneNumbers: [{label: '', number}]}));
 
 /** The numbers last bought for, and the user's other linked numbers, as the contact picker takes them. */
-export function useRechargeContacts() {
+export function useContactExistingMsisdn() {
   const {msisdn, linkedNumbersData} = useDataContext();
   const linkedNumbers = linkedNumbersData.data;
   const {data: transactions} = useQuery({

@@ -9,6 +9,7 @@ import type {
   CardRemoval,
   DocumentEmailRequest,
   ItemisedBillDetails,
+  ItemisedBillList,
   OutOfBundleOption,
   OutOfBundleRequest,
   SavedCard,
@@ -40,7 +41,7 @@ export const getStatements = (...account: BillingAccount) =>
   recordOf<{statements?: BillDocumentEntry[]}>(balances.get('statements', forAccount(...account)));
 
 export const getItemisedBills = (msisdn: string, accountNumber: string) =>
-  recordOf<{itemizedBills?: BillDocumentEntry[]}>(balances.get('itemisedBills', forNumber(msisdn, {accountNumber})));
+  recordOf<ItemisedBillList>(balances.get('itemisedBills', forNumber(msisdn, {accountNumber})));
 
 export const getItemisedBillDetails = (
   msisdn: string,

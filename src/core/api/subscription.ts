@@ -5,8 +5,9 @@ import {reported} from '@/core/telemetry/events';
 import type {
   HomeInternetLead,
   LinkedNumberSubscriptions,
-  PlanCancellation,
+  PlanCancelRequest,
   PlanChangeRequest,
+  PlanScheduleCancelRequest,
   SubscriptionPromo,
   TribeoRegistration,
   TribeoReply,
@@ -57,10 +58,10 @@ export const deleteSubscriptionQuery = (
 export const changePricePlan = (msisdn: string, request: PlanChangeRequest) =>
   bodyOf(subscription.post('changePricePlan', request, forNumber(msisdn)));
 
-export const cancelPricePlan = (msisdn: string, request: PlanCancellation) =>
+export const cancelPricePlan = (msisdn: string, request: PlanCancelRequest) =>
   bodyOf(subscription.post('cancelPricePlan', request, forNumber(msisdn)));
 
-export const cancelPlanSchedule = (msisdn: string, request: {scheduleId: string; beneficiaryMsisdn: string}) =>
+export const cancelPlanSchedule = (msisdn: string, request: PlanScheduleCancelRequest) =>
   bodyOf(subscription.post('cancelPlanSchedule', request, forNumber(msisdn)));
 
 export const tribeoMigrationRegistration = (msisdn: string, registration: TribeoRegistration) =>

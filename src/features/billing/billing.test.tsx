@@ -1,4 +1,4 @@
-import {currentScreen, goTo, openAs, pass, press} from '@test/app';
+import {currentScreen, flip, goTo, openAs, pass, press} from '@test/app';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {goBack} from '@/core/navigation/navigationRef';
 import {phone} from '@test/phone';
@@ -160,4 +160,24 @@ test('a switch that was changed stays so when the new read fails', async () => {
   await pass();
   expect(screen.getByRole('switch', {name: 'Voice usage alerts'})).toBeChecked();
   expect(screen.getByText('Your usage alerts couldn’t load.')).toBeVisible();
+});
+
+test('a switch stays locked until its change has ended, also when another number was shown meanwhile', async () => {
+  const toggle = () => screen.getByRole('switch', {name: 'Voice usage alerts'});
+  await openAs('holder', 'SettingsStack', 'OutOfBundleScreen');
+  sandbox.fail('oob/manageStatus', {delay: 6000});
+  await flip('Voice usage alerts');
+  await press('083 000 0171');
+  await press(/number, 083 000 0172/);
+  await pass();
+  expect(toggle()).toBeEnabled();
+  await press('083 000 0172');
+  await press(/number, 083 000 0171/);
+  await pass();
+  expect(toggle()).toBeDisabled();
+  await flip('Voice usage alerts');
+  await pass(2000);
+  expect(toggle()).toBeChecked();
+  expect(toggle()).toBeEnabled();
+  expect(sandbox.calls('oob/manageStatus')).toHaveLength(1);
 });

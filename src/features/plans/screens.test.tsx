@@ -1,6 +1,7 @@
 import {goTo, openAs, pass, press} from '@test/app';
 import {sandbox} from '@test/sandbox';
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {triggerLoginRedirect} from '@/core/session/session';
 import {UpgradeDealsScreen} from './upgrade/UpgradeDealsScreen';
 
 const DEFAULT = '27830000100';
@@ -64,6 +65,17 @@ describe('a plan change', () => {
     await press('Switch plan', 2);
     see('You need more airtime to move to Orvane Vrylo.');
     expect(sandbox.customersOf('changePricePlan')).toEqual([LOW_AIRTIME]);
+  });
+
+  test('is not sent for a user who is signed out while the airtime is read', async () => {
+    await openPlanOf(LOW_AIRTIME);
+    sandbox.fail('unifiedBalances', {delay: 2000});
+    await press('Change plan');
+    await press(/Vrylo/);
+    await press('Switch plan');
+    await act(triggerLoginRedirect);
+    await pass(3000);
+    expect(sandbox.calls('changePricePlan')).toEqual([]);
   });
 
   test.each([{status: 500}, {body: []}])('offers a refresh when the list of plans gives %j', async fault => {

@@ -10,6 +10,8 @@ export type BillDocumentEntry = {
   };
 };
 
+export type ItemisedBillList = {itemizedBills?: BillDocumentEntry[]};
+
 export type BillingAccountDetails = {
   billingDetails?: {
     msisdn?: string[];

@@ -8,11 +8,7 @@ export type PlanDetails = {
     /** Containing fwa (any case) marks home internet. */
     pricePlanSuite?: string;
     activationDate?: string;
-    migrationPlanDetails?: {
-      billingDate?: {date?: string; displayValue?: string};
-      showCancel?: boolean;
-      migrationDetails?: {id?: string; planId?: string; isScheduled?: boolean};
-    };
+    migrationPlanDetails?: MigrationPlanDetails;
     simDetails?: {pukNumber?: string; serialNumber?: string};
     deviceDetails?: {customerId?: string; [field: string]: unknown}[];
   };
@@ -29,6 +25,12 @@ export type PlanDetails = {
   contactDetails?: {firstName?: string; lastName?: string; emailAddress?: string; cellularPhone?: string};
 };
 
+type MigrationPlanDetails = {
+  billingDate?: {date?: string; displayValue?: string};
+  showCancel?: boolean;
+  migrationDetails?: {id?: string; planId?: string; isScheduled?: boolean};
+};
+
 export type PricePlan = {
   id?: string;
   /** Tested for plexano, tribeo, vrylo, voska and home internet, any case. */
@@ -43,34 +45,40 @@ export type PricePlan = {
     /** For example R399,00. */
     displayName?: string;
   };
-  packages?: {
-    /** data, voice or sms, any case. */
-    bundleType?: string;
-    size?: {
-      /** gigabytes, minutes or messages. */
-      value?: number;
-      displayName?: string;
-    };
-  }[];
-  rates?: {
-    bearerType?: string;
-    title?: string;
-    key?: string;
-    value?: string;
-    /** MB or MIN. */
-    uom?: string;
-  }[];
-  migration?: {
-    canMigrate?: boolean;
-    isChargeIn?: boolean;
-    /** For example R12,50. */
-    ChargableInAmount?: string;
-    isChargeOut?: boolean;
-    /** For example R12,50. */
-    ChargeOutAmount?: string;
-    inclusionPlanList?: string[];
-    rule?: {migrationOut?: string[]; migrationIn?: string[]};
+  packages?: PricePlanPackage[];
+  rates?: PricePlanRate[];
+  migration?: PlanMigrationRules;
+};
+
+type PricePlanPackage = {
+  /** data, voice or sms, any case. */
+  bundleType?: string;
+  size?: {
+    /** gigabytes, minutes or messages. */
+    value?: number;
+    displayName?: string;
   };
+};
+
+export type PricePlanRate = {
+  bearerType?: string;
+  title?: string;
+  key?: string;
+  value?: string;
+  /** MB or MIN. */
+  uom?: string;
+};
+
+type PlanMigrationRules = {
+  canMigrate?: boolean;
+  isChargeIn?: boolean;
+  /** For example R12,50. */
+  ChargableInAmount?: string;
+  isChargeOut?: boolean;
+  /** For example R12,50. */
+  ChargeOutAmount?: string;
+  inclusionPlanList?: string[];
+  rule?: {migrationOut?: string[]; migrationIn?: string[]};
 };
 
 export type PlanChangeRequest = {
@@ -83,7 +91,9 @@ export type PlanChangeRequest = {
   chargeIndicator?: boolean;
 };
 
-export type PlanCancellation = {
+export type PlanScheduleCancelRequest = {scheduleId: string; beneficiaryMsisdn: string};
+
+export type PlanCancelRequest = {
   beneficiaryMsisdn: string;
   scheduledDate: string;
   isScheduledMigration: boolean;
@@ -142,8 +152,11 @@ export type DigitalSubscription = {
 export type LinkedNumberSubscriptions = {
   linkedNumber?: {isDefault?: boolean; msisdn?: string};
   subscriptions?: DigitalSubscription[];
-  filter?: {displayName?: string; title?: string}[];
+  filter?: SubscriptionPeriodFilter[];
 };
+
+/** A renewal period on offer. The first word of `title` is its `billingCycle`, or "All". */
+type SubscriptionPeriodFilter = {displayName?: string; title?: string};
 
 export type SubscriptionPromo = {
   name?: string;

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useMutation, useMutationState} from '@tanstack/react-query';
 import type {OutOfBundleOption} from '@/core/api/records/billing';
 import {textOf} from '@/core/format/values';
 import {replyOfFailure} from '@/core/gateway/replies';
@@ -21,29 +21,34 @@ const tell = (title: string, icon = 'Info') =>
 /** Locked from a press until its change, and the read that follows it, have ended. */
 export function OptionSwitch({section, option, msisdn}: OptionSwitchProps) {
   const segment = useSegment();
-  const [wanted, setWanted] = useState<boolean>();
   const {serviceOptionId = '', flag} = option;
   const bundleType = textOf(option.bundleType);
   const queryKey = optionsKey(section, msisdn);
+  const mutationKey = [...queryKey, serviceOptionId];
   const readAgain = () => queryClient.invalidateQueries({queryKey});
 
-  const change = useGuardedAction(async () => {
-    const action = !flag;
-    setWanted(action);
-    try {
-      await section.change(msisdn, {serviceOptionId, bundleType, action}, segment);
+  const {mutate} = useMutation({
+    mutationKey,
+    mutationFn: (action: boolean) => section.change(msisdn, {serviceOptionId, bundleType, action}, segment),
+    onSuccess(_reply, action) {
       if (action) tell(section.switchedOn(bundleType.toLowerCase()));
       // What is known now, should the new read fail.
       queryClient.setQueryData<OutOfBundleOption[]>(queryKey, options =>
         options?.map(each => (each.serviceOptionId === serviceOptionId ? {...each, flag: action} : each)),
       );
-      await readAgain();
-    } catch (error) {
+      return readAgain();
+    },
+    onError(error) {
       tell('Your setting could not be changed. Please try again later.', 'Fault');
       // Without an answer, the change may have been made all the same.
       if (!replyOfFailure(error)) void readAgain();
-    }
-    setWanted(undefined);
+    },
+  });
+  const change = useGuardedAction(() => mutate(!flag));
+  // Asked by its key, since a change outlives this switch when the user shows another number or leaves.
+  const [wanted] = useMutationState({
+    filters: {mutationKey, status: 'pending'},
+    select: ({state}) => Boolean(state.variables),
   });
 
   return (

@@ -35,7 +35,7 @@ export function ProductsDetailsScreen({route: {params}}: ScreenProps<'ProductsDe
 }
 
 function PlanChange(number: ChangingNumber) {
-  const {targets, change, isBusy, ask, switchTo, close} = usePlanChange(number);
+  const {targets, refetchPlans, change, isBusy, ask, switchTo, close} = usePlanChange(number);
   const cardWidth = useAppDimensions(({appDimensions: {width, colWidthFixed}}) => Math.min(width - 52, colWidthFixed));
   const isWide = useAppDimensions(state => state.appDimensions.showDrawer);
   const goBack = useGoBack();
@@ -77,7 +77,7 @@ function PlanChange(number: ChangingNumber) {
         gradientBgColorLightContext={!isDark}
         pageError={!hasPlans && !targets.isLoading}
         pageErrorBusyLoading={targets.isFetching}
-        pageErrorBtnPressed={targets.refetch}>
+        pageErrorBtnPressed={refetchPlans}>
         {hasPlans && (
           <>
             <Invitation isFlexible={isFlexible} color={isDark ? hexPearl : hexRaven} />
@@ -103,7 +103,7 @@ function PlanChange(number: ChangingNumber) {
         content={change?.sheet}
         isBusy={isBusy}
         onPress={answer}
-        onClose={change?.sheet.button === 'Done' ? undefined : close}
+        onClose={change?.sheet.btnTxt === 'Done' ? undefined : close}
       />
     </>
   );

@@ -24,14 +24,14 @@ function notesOf(current: PricePlan, target: PricePlan) {
 
 export function confirmationOf({currentPlanDetails: current, data}: ChangingNumber, target: PricePlan): MigrationSheet {
   const title = `Do you want to switch to the ${textOf(target.name)}?`;
-  const question = {icon: 'question', title, button: 'Switch plan', status: 'swtichPlan'} as const;
+  const question = {icon: 'question', title, btnTxt: 'Switch plan', status: 'swtichPlan'} as const;
   if (isPlexano(current)) {
     const from = billingDateOf(data).displayValue;
     const text = `Your plan will be changed and the new amount of ${priceOf(target)} PM will be charged from ${from}.`;
     return {...question, text};
   }
-  const button = isNamed(target, 'tribeo') ? 'Register for Tribeo' : question.button;
-  return {...question, button, text: notesOf(current, target)};
+  const btnTxt = isNamed(target, 'tribeo') ? 'Register for Tribeo' : question.btnTxt;
+  return {...question, btnTxt, text: notesOf(current, target)};
 }
 
 /** What joining the one plan and leaving the other cost together, in cents. */
@@ -53,7 +53,7 @@ export const rechargeSheetOf = (charge: number, target: PricePlan): MigrationShe
   icon: 'info',
   title: `Please recharge with R${charge / 100} or more to switch to the ${textOf(target.name)}.`,
   text: `Your airtime balance is lower than R${charge / 100}.`,
-  button: 'Recharge airtime',
+  btnTxt: 'Recharge airtime',
   status: 'Recharge',
 });
 
@@ -80,7 +80,7 @@ export function hasMovedTo(target: PricePlan, current: PricePlan, details?: Plan
 export const successSheetOf = (target: PricePlan): MigrationSheet => ({
   icon: 'success',
   title: `You've switched to the ${textOf(target.name)}.`,
-  button: 'Done',
+  btnTxt: 'Done',
   status: 'success',
 });
 
@@ -92,9 +92,9 @@ const FINAL_FAILURE = 3;
 export function failureSheetOf(failures: number, refusal: Refusal, target: PricePlan): MigrationSheet {
   const later = {icon: 'error', text: 'Please try again later.'} as const;
   if (failures >= FINAL_FAILURE) {
-    return {...later, title: 'You cannot change your plan at this time.', button: 'Done', status: 'error'};
+    return {...later, title: 'You cannot change your plan at this time.', btnTxt: 'Done', status: 'error'};
   }
   const told = {title: textOf(refusal.title), text: withName(refusal.description, target)};
   const words = told.title || told.text ? told : {title: 'There was a technical glitch.'};
-  return {...later, ...words, button: 'Try again', status: 'swtichPlan'};
+  return {...later, ...words, btnTxt: 'Try again', status: 'swtichPlan'};
 }

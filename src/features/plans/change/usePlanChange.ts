@@ -8,6 +8,7 @@ import {refusalOf} from '@/core/gateway/replies';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useOrder} from '@/core/interaction/useOrder';
 import {log} from '@/core/log';
+import {untilSignOut} from '@/core/session/signOuts';
 import {isUnconfirmed} from '@/features/buy';
 import {usePricePlan} from '../queries';
 import {reloadAfterChange} from './reloadAfterChange';
@@ -41,9 +42,12 @@ export function usePlanChange(number: ChangingNumber) {
     queryFn: () => pricePlanList(msisdn, plans),
   });
 
+  const refetchPlans = () => void targets.refetch();
+
+  // A sign-out empties the cache, which settles a read under way. Nothing may be sent after that.
   async function fetchBalances() {
     if (msisdn === defaultMsisdn) return dashboardData.data?.unifiedBalances;
-    const answer = await balances.refetch();
+    const answer = await untilSignOut(balances.refetch());
     return answer.isError ? undefined : answer.data;
   }
 
@@ -55,12 +59,12 @@ export function usePlanChange(number: ChangingNumber) {
     } catch (error) {
       log.warn('changePricePlan error:', error);
       // A change whose answer was lost may have been made and charged. Then it must not be offered again.
-      const isMade = isUnconfirmed(error) && hasMovedTo(target, current, (await plan.refetch()).data);
+      const isMade = isUnconfirmed(error) && hasMovedTo(target, current, (await untilSignOut(plan.refetch())).data);
       if (!isMade) return failureSheetOf(++failures.current, refusalOf<Refusal>(error), target);
     } finally {
       reloadAfterChange(msisdn);
     }
-    void targets.refetch();
+    refetchPlans();
     return successSheetOf(target);
   }
 
@@ -72,6 +76,7 @@ export function usePlanChange(number: ChangingNumber) {
 
   return {
     targets,
+    refetchPlans,
     change,
     isBusy,
     ask: (target: PricePlan) => setChange({target, sheet: confirmationOf(number, target)}),

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import type {PricePlan} from '@/core/api/records/plans';
+import type {PricePlanRate} from '@/core/api/records/plans';
 import {textOf, type LooseValue} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
 import {FormatText} from '@/design-system/FormatText';
@@ -8,9 +8,7 @@ import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexSunshine} from '@/design-tokens/palette';
 
-type Rate = NonNullable<PricePlan['rates']>[number];
-
-type DetailCardProps = {title: string; entries?: Record<string, LooseValue> | Rate[]};
+type DetailCardProps = {title: string; entries?: Record<string, LooseValue> | PricePlanRate[]};
 
 const WITH_LONG_VALUES = ['SIM details.', 'Plan details.'];
 
@@ -25,7 +23,7 @@ export function DetailCard({title, entries}: DetailCardProps) {
       {Boolean(all[0]?.[1]) && <DetailTitle>{title}</DetailTitle>}
       {all.map(([key, entry]) => {
         if (!entry) return null;
-        const rate: Rate = isRecord(entry) ? entry : {value: textOf(entry as LooseValue)};
+        const rate: PricePlanRate = isRecord(entry) ? entry : {value: textOf(entry as LooseValue)};
         return (
           <DetailRow
             key={key}

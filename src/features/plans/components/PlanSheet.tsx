@@ -3,7 +3,7 @@ import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import type {ContentIcon} from '@/design-tokens/enumerations';
 
-export type SheetContent = {icon: ContentIcon; title?: string; text?: string; button: string};
+export type SheetContent = {icon: ContentIcon; title?: string; text?: string; btnTxt: string};
 
 type PlanSheetProps = {
   /** Without it the sheet is closed. */
@@ -35,7 +35,7 @@ export function PlanSheet({content, isBusy, onPress, secondButton, onClose, onDi
       onDismiss={onDismiss}
       bottomCustomContent={
         <View style={styles.buttons}>
-          <ZolvaButton align="center" text={content.button} disabled={isBusy} onPress={onPress} />
+          <ZolvaButton align="center" text={content.btnTxt} disabled={isBusy} onPress={onPress} />
           {secondButton && <ZolvaButton align="center" theme="tertiary" {...secondButton} />}
         </View>
       }

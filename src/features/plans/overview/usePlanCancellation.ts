@@ -17,7 +17,7 @@ type PlanCancelSheet = SheetContent & {action?: Cancellation | typeof PLEXANO_SU
 const CANCELLED: PlanCancelSheet = {
   icon: 'success',
   title: 'Your plan change has been cancelled.',
-  button: 'Done',
+  btnTxt: 'Done',
   action: PLEXANO_SUCCESS,
 };
 
@@ -25,7 +25,7 @@ const FAILED: PlanCancelSheet = {
   icon: 'error',
   title: 'There was a technical glitch.',
   text: "Your plan change can't be cancelled at this time. Please wait a moment and try again.",
-  button: 'Done',
+  btnTxt: 'Done',
 };
 
 /** "10GB for R169,00"; nothing for a plan without a data package. */
@@ -40,7 +40,7 @@ function questionOf(action: Cancellation, details?: PlanDetails, current?: Price
       icon: 'question',
       title: 'Do you want to cancel your Plexano plan?',
       text: `If you cancel, you will be switched to Flowpay (Bonzara) and your 6-month Disney+ subscription on us will be cancelled on ${billingDateOf(details).displayValue}.`,
-      button: 'Cancel plan',
+      btnTxt: 'Cancel plan',
       action,
     };
   }
@@ -49,7 +49,7 @@ function questionOf(action: Cancellation, details?: PlanDetails, current?: Price
     icon: 'question',
     title: 'Do you want to cancel your plan change?',
     text: `If you cancel, you will remain on your current plan of ${allocation ? `${allocation} PM` : textOf(current?.name)}`,
-    button: 'Cancel change',
+    btnTxt: 'Cancel change',
     action,
   };
 }

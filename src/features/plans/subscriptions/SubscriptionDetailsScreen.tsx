@@ -47,7 +47,7 @@ export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDeta
     setBusy(true);
     try {
       const answer = await deleteSubscriptionQuery(defaultMsisdn, {subscriptionId: id, name, renewDate});
-      setSheet({icon: 'success', title: textOf(answer?.message), text: textOf(answer?.description), button: 'Done'});
+      setSheet({icon: 'success', title: textOf(answer?.message), text: textOf(answer?.description), btnTxt: 'Done'});
     } catch (error) {
       log.warn('deleteSubscriptionQuery error:', error);
       setSheet(failureOf(++failures.current, subscription));

@@ -30,7 +30,7 @@ export const questionOf = ({renewDate}: DigitalSubscription): SheetContent => ({
   icon: 'question',
   title: 'Are you sure you want to unsubscribe?',
   text: `You will lose access from ${textOf(renewDate)} and will not be billed again for this subscription.`,
-  button: 'Unsubscribe',
+  btnTxt: 'Unsubscribe',
 });
 
 const FINAL_FAILURE = 3;
@@ -44,5 +44,5 @@ export function failureOf(failures: number, {name}: DigitalSubscription): SheetC
           title: 'There was a technical glitch.',
           text: `You could not be unsubscribed from ${textOf(name)}. Please wait a moment and then try again.`,
         };
-  return {...words, icon: 'error', button: 'Done'};
+  return {...words, icon: 'error', btnTxt: 'Done'};
 }

@@ -28,16 +28,16 @@ declare module '@/core/navigation/routeParams' {
 const GUARDIAN_QUESTION: SheetContent = {
   icon: 'question',
   title: 'Since you’re under 18, do you have permission from a parent or guardian to register?',
-  button: 'Yes',
+  btnTxt: 'Yes',
 };
 
 const GUARDIAN_NEEDED: SheetContent = {
   icon: 'error',
   title: "Since you're under 18, you need permission from your guardian to register for Tribeo",
-  button: 'Done',
+  btnTxt: 'Done',
 };
 
-const SENDING: SheetContent = {icon: 'question', button: 'Done'};
+const SENDING: SheetContent = {icon: 'question', btnTxt: 'Done'};
 
 const NO_ANSWERS = {firstName: '', lastName: '', emailId: '', idNumber: ''};
 

@@ -60,12 +60,12 @@ export function outcomeOf(reply: TribeoReply | null): SheetContent {
   const text = textOf(reply?.dsResponse?.supportMessage) || textOf(reply?.description);
   if (title || text) {
     const icon = Object.values(ContentIcon).find(name => name === reply?.icon) ?? 'info';
-    return {icon, title, text, button: 'Done'};
+    return {icon, title, text, btnTxt: 'Done'};
   }
   return {
     icon: 'error',
     title: 'You can’t change your plan at this time.',
     text: 'Please try again later.',
-    button: 'Done',
+    btnTxt: 'Done',
   };
 }

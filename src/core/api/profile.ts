@@ -3,8 +3,15 @@ import {bodyOf, recordOf} from '@/core/gateway/replies';
 import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import type {PlanDetails} from './records/plans';
 import type {LoyaltyRegistration} from './records/rewards';
-import type {MemberStatusRequest} from './records/sharing';
-import type {DefaultNumberRequest, DisabilityStatus, RoamingType, SubscriberRoamingStatus} from './records/user';
+import type {GroupMemberStatusRequest} from './records/sharing';
+import type {
+  DefaultNumberRequest,
+  DisabilityDeregistration,
+  DisabilityRegistration,
+  DisabilityStatus,
+  RoamingType,
+  SubscriberRoamingStatus,
+} from './records/user';
 
 const {profile} = gateway;
 
@@ -27,10 +34,10 @@ export const updateDefaultNumber = (request: DefaultNumberRequest, segment: Cust
 export const getDisability = (msisdn: string) =>
   recordOf<DisabilityStatus>(profile.get('disabilityStatus', forNumber(msisdn)));
 
-export const registerDisability = (msisdn: string, request: {contactMethod: string}) =>
+export const registerDisability = (msisdn: string, request: DisabilityRegistration) =>
   bodyOf(profile.post('registerDisability', request, forNumber(msisdn)));
 
-export const deRegisterDisability = (msisdn: string, request: {contactMethod?: string; reason: string}) =>
+export const deRegisterDisability = (msisdn: string, request: DisabilityDeregistration) =>
   bodyOf(profile.post('deregisterDisability', request, forNumber(msisdn)));
 
 export const subscriberRoamingStatus = (msisdn: string) =>
@@ -50,5 +57,5 @@ export const registerHelvoBucks = (msisdn: string, registration: LoyaltyRegistra
 export const deRegisterHelvoBucks = (msisdn: string) =>
   recordOf<LoyaltyReply>(profile.post('deRegisterLoyalty', {}, forNumber(msisdn)));
 
-export const sharwellMemberStatus = (msisdn: string, request: MemberStatusRequest) =>
+export const sharwellMemberStatus = (msisdn: string, request: GroupMemberStatusRequest) =>
   bodyOf(profile.post('memberStatus', request, forNumber(msisdn)));

@@ -1,4 +1,4 @@
-export type GroupAmount = {
+export type GroupBalanceEntry = {
   /** DATA, VOICE, GROUP CALLS or SMS. */
   bundleType?: string;
   value?: number | string;
@@ -7,21 +7,23 @@ export type GroupAmount = {
   displayName?: string;
 };
 
+export type GroupMember = {
+  name?: string;
+  msisdn?: string;
+  /** LINKED or pending. */
+  status?: string;
+  package?: {bundleType?: string; usage?: {value?: number; uom?: string}; size?: {value?: number; uom?: string}}[];
+};
+
 export type GroupShareBalances = {
   msisdn?: string;
   isPrimary?: boolean;
-  total?: GroupAmount[];
-  usage?: GroupAmount[];
-  sharedUsage?: GroupAmount[];
+  total?: GroupBalanceEntry[];
+  usage?: GroupBalanceEntry[];
+  sharedUsage?: GroupBalanceEntry[];
   totalMember?: number;
   totalMemberLimit?: number;
-  memberDetails?: {
-    name?: string;
-    msisdn?: string;
-    /** LINKED or pending. */
-    status?: string;
-    package?: {bundleType?: string; usage?: {value?: number; uom?: string}; size?: {value?: number; uom?: string}}[];
-  }[];
+  memberDetails?: GroupMember[];
   secondaryInfo?: {
     primaryMsisdn?: string;
     /** Exactly LINKED once accepted. */
@@ -29,7 +31,12 @@ export type GroupShareBalances = {
   };
 };
 
-export type MemberStatusRequest = {msisdnPrimary: string; secondaryMsisdn: string; status: string; IsPrimary: boolean};
+export type GroupMemberStatusRequest = {
+  msisdnPrimary: string;
+  secondaryMsisdn: string;
+  status: string;
+  IsPrimary: boolean;
+};
 
 export type VoiceShareStatus = {isBeneficiary?: boolean; isMasterUser?: boolean; voiceShareBalance?: number};
 

@@ -7,18 +7,18 @@ import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {RefreshControl} from '@/platform/refreshControl';
 import {getUsageText} from '../records/format';
-import type {Management} from '../records/useManagement';
+import type {SubscriberLogic} from '../records/useDataShareHandlers';
 import {InfoLink, SPACING, TermsPage} from './parts';
 
 export const LOAD_FAILED = "Your DataShare couldn't load.";
 
 /** Who shares with this number, how much of it is used, and the way to stop. */
-export function BeneficiaryView({manage}: {manage: Management}) {
-  const list = manage.queries.beneficiaries;
+export function BeneficiaryView({logic}: {logic: SubscriberLogic}) {
+  const list = logic.queries.beneficiaries;
 
   if (!list?.masterMsisdn) {
     return (
-      <TermsPage refreshControl={<RefreshControl refreshing={manage.isRefreshing} onRefresh={manage.handleRefresh} />}>
+      <TermsPage refreshControl={<RefreshControl refreshing={logic.isRefreshing} onRefresh={logic.handleRefresh} />}>
         <ZolvaAlert
           theme="opaque"
           composition="left"
@@ -41,9 +41,9 @@ export function BeneficiaryView({manage}: {manage: Management}) {
         <ZolvaButton
           text="Stop receiving data"
           align="center"
-          showLoader={manage.isLoading}
-          disabled={manage.isLoading}
-          onPress={() => manage.setPanel({kind: 'stopReceiving'})}
+          showLoader={logic.isLoading}
+          disabled={logic.isLoading}
+          onPress={() => logic.setPanel({kind: 'stopReceiving'})}
         />
       }>
       <View style={styles.top}>
@@ -54,7 +54,7 @@ export function BeneficiaryView({manage}: {manage: Management}) {
           is sharing data with you.
         </ZolvaHeading>
       </View>
-      <InfoLink text="Learn more about DataShare" onPress={() => manage.setPanel({kind: 'info'})} />
+      <InfoLink text="Learn more about DataShare" onPress={() => logic.setPanel({kind: 'info'})} />
       <ZolvaCard pressable={false} maxWidth={false} border shadow={false} customBorderRadius={24} minHeight={0}>
         <ZolvaText bold align="center">
           {getUsageText(list.beneficiaryListDetails?.[0])}

@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {FormatText} from '@/design-system/FormatText';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
@@ -9,39 +8,28 @@ import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {ZolvaSwitch} from '@/design-system/ZolvaSwitch';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {useRunningChange} from '../records/changes';
-import {isUpdating, LAST_MEGA, limitOf, MEGA_STEP, storedChoiceOf, type LimitChoice} from '../records/limit';
-import type {DataShareBeneficiary} from '../records/records';
+import {LAST_MEGA, limitOf, MEGA_STEP, type LimitChoice} from '../records/limit';
+import type {UpdateLimitLogic} from '../records/useUpdateLimitLogic';
 import {LimitWheels} from './LimitWheels';
 import {WithButtons} from './panels';
 import {MUTED} from './parts';
 
 type LimitFormProps = {
-  beneficiary: DataShareBeneficiary;
-  /** Where the gigabyte wheel ends, unless the stored limit is higher. */
-  lastGiga: number;
+  logic: UpdateLimitLogic;
   /** What the two sets of screens spell differently. */
   texts: {sharingWith: string; sharing: string; sharingNothing: string};
   testIDs?: {submit: string; remove: string};
   hasDivider?: boolean;
-  onSave: (choice: LimitChoice) => void;
   /** The user wants another number than the one about to be added. */
   onEdit: () => void;
   onRemove?: () => void;
 };
 
 /** The switch and the wheels that set one beneficiary's limit, for a new one or for one that is in the group. */
-export function LimitForm(props: LimitFormProps) {
-  const {beneficiary, texts, testIDs, onRemove} = props;
+export function LimitForm({logic, texts, testIDs, hasDivider, onEdit, onRemove}: LimitFormProps) {
+  const {isUpdateMode, name, formattedMsisdn, choice} = logic;
   const running = useRunningChange();
-  const [changes, setChanges] = useState<Partial<LimitChoice>>();
   const [isMoving, setIsMoving] = useState(false);
-
-  const isUpdateMode = isUpdating(beneficiary);
-  const number = formatPhoneNumberWithSpacing(beneficiary.beneficiaryMsisdn) ?? '';
-  const stored = storedChoiceOf(beneficiary);
-  const lastGiga = Math.max(props.lastGiga, stored.giga);
-  const choice = {...stored, ...changes, giga: Math.min(changes?.giga ?? stored.giga, lastGiga)};
-  const change = (changed: Partial<LimitChoice>) => setChanges(before => ({...before, ...changed}));
 
   return (
     <WithButtons
@@ -49,8 +37,8 @@ export function LimitForm(props: LimitFormProps) {
         text: isUpdateMode ? 'Update' : 'Done',
         testID: testIDs?.submit,
         isBusy: running?.kind === 'save',
-        disabled: isMoving || Boolean(running) || (isUpdateMode && !changes),
-        onPress: () => props.onSave(choice),
+        disabled: isMoving || Boolean(running) || (isUpdateMode && !logic.hasInputChanged),
+        onPress: logic.handleSubmit,
       }}
       other={
         isUpdateMode && onRemove
@@ -64,16 +52,16 @@ export function LimitForm(props: LimitFormProps) {
           : undefined
       }>
       <ZolvaHeading size="medium" paddingBottom={false}>
-        {isUpdateMode ? `${texts.sharingWith}\n${beneficiary.name || number}` : 'Set a data limit for this number.'}
+        {isUpdateMode ? `${texts.sharingWith}\n${name || formattedMsisdn}` : 'Set a data limit for this number.'}
       </ZolvaHeading>
-      {!isUpdateMode && <NewNumberRow name={beneficiary.name} number={number} onEdit={props.onEdit} />}
-      {props.hasDivider && <ZolvaDivider />}
+      {!isUpdateMode && <NewNumberRow name={name} number={formattedMsisdn} onEdit={onEdit} />}
+      {hasDivider && <ZolvaDivider />}
       <View style={styles.row}>
         <ZolvaText bold customSize={14}>
           Set a limit
         </ZolvaText>
         <View>
-          <ZolvaSwitch aria-label="Set a limit" value={choice.hasLimit} onPress={hasLimit => change({hasLimit})} />
+          <ZolvaSwitch aria-label="Set a limit" value={choice.hasLimit} onPress={logic.handleLimitToggle} />
         </View>
       </View>
       {choice.hasLimit ? (
@@ -82,8 +70,8 @@ export function LimitForm(props: LimitFormProps) {
             isInSheet={isUpdateMode}
             onMovingChange={setIsMoving}
             wheels={[
-              {unit: 'GB', last: lastGiga, value: choice.giga, onChange: giga => change({giga})},
-              {unit: 'MB', last: LAST_MEGA, step: MEGA_STEP, value: choice.mega, onChange: mega => change({mega})},
+              {unit: 'GB', last: logic.lastGiga, value: choice.giga, onChange: logic.handleGigaChange},
+              {unit: 'MB', last: LAST_MEGA, step: MEGA_STEP, value: choice.mega, onChange: logic.handleMegaChange},
             ]}
           />
           <Summary choice={choice} texts={texts} />

@@ -6,7 +6,7 @@ import {ZolvaSwitch} from '@/design-system/ZolvaSwitch';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {QueryView} from '@/shell/QueryView';
 import {allowActivity, isCounted, remainingActivityCount, showsSlots, slotsOf} from '../records/allowance';
-import type {Management} from '../records/useManagement';
+import type {SubscriberLogic} from '../records/useDataShareHandlers';
 import {LOAD_FAILED} from './BeneficiaryView';
 import {InfoLink, MUTED, REFRESH_HINT, SPACING, TermsPage} from './parts';
 import {BeneficiaryPicker, ContactPicker} from './slotCards';
@@ -14,35 +14,35 @@ import {BeneficiaryPicker, ContactPicker} from './slotCards';
 /** What the two sets of screens spell differently. */
 export type MasterTexts = {limitReached: string; cannotShareUntil: string};
 
-type ViewProps = {manage: Management; texts: MasterTexts};
+type ViewProps = {logic: SubscriberLogic; texts: MasterTexts};
 
 /** The shareable balance, the opt-in switch and the group, for every number that is no beneficiary. */
-export function MasterView({manage, texts}: ViewProps) {
+export function MasterView({logic, texts}: ViewProps) {
   return (
     <TermsPage>
       <View style={styles.top}>
-        <InfoLink text="Shareable data balance" onPress={() => manage.setPanel({kind: 'info'})} />
+        <InfoLink text="Shareable data balance" onPress={() => logic.setPanel({kind: 'info'})} />
         <ZolvaHeading customSize={48} align="center">
-          {manage.shareableBundle || '0 GB'}
+          {logic.shareableBundle || '0 GB'}
         </ZolvaHeading>
         <ZolvaSwitch
           aria-label="Share my data"
-          value={manage.hasOptedIn || manage.isOptingIn}
+          value={logic.hasOptedIn || logic.isOptingIn}
           changeOnPress={false}
-          disabled={manage.isProcessingError || manage.isLoading || !manage.queries.subscriberDetails}
-          onPress={isOn => (isOn ? manage.handleOptInDataShare() : manage.setPanel({kind: 'stopSharing'}))}
+          disabled={logic.isProcessingError || logic.isLoading || !logic.queries.subscriberDetails}
+          onPress={isOn => (isOn ? logic.handleOptInDataShare() : logic.setPanel({kind: 'stopSharing'}))}
         />
       </View>
-      <Group manage={manage} texts={texts} />
+      <Group logic={logic} texts={texts} />
     </TermsPage>
   );
 }
 
-function Group({manage, texts}: ViewProps) {
-  const {queries, hasOptedIn} = manage;
+function Group({logic, texts}: ViewProps) {
+  const {queries, hasOptedIn} = logic;
 
   if (queries.beneficiariesError && hasOptedIn) {
-    const query = {data: undefined, isError: true, isFetching: manage.isRefreshing, refetch: manage.handleRefresh};
+    const query = {data: undefined, isError: true, isFetching: logic.isRefreshing, refetch: logic.handleRefresh};
     return (
       <QueryView query={query} failed={{title: LOAD_FAILED, body: REFRESH_HINT}}>
         {() => null}
@@ -52,8 +52,8 @@ function Group({manage, texts}: ViewProps) {
   if (showsSlots(queries.beneficiaries, hasOptedIn)) {
     return (
       <>
-        <Slots manage={manage} />
-        <EditsLeft manage={manage} texts={texts} />
+        <Slots logic={logic} />
+        <EditsLeft logic={logic} texts={texts} />
       </>
     );
   }
@@ -69,8 +69,8 @@ function Group({manage, texts}: ViewProps) {
   );
 }
 
-function Slots({manage}: {manage: Management}) {
-  const {beneficiaries, beneficiariesError} = manage.queries;
+function Slots({logic}: {logic: SubscriberLogic}) {
+  const {beneficiaries, beneficiariesError} = logic.queries;
   const isDarkMode = useIsDarkMode();
 
   return (
@@ -81,15 +81,15 @@ function Slots({manage}: {manage: Management}) {
             <BeneficiaryPicker
               beneficiary={slot}
               isDarkMode={isDarkMode}
-              hitState={manage.hitState}
-              onPress={manage.handleBeneficiarySelected}
+              hitState={logic.hitState}
+              onPress={logic.handleBeneficiarySelected}
             />
           ) : (
             <ContactPicker
-              hasOptedIn={manage.hasOptedIn}
+              hasOptedIn={logic.hasOptedIn}
               canAddContacts={allowActivity(beneficiaries?.dataShareDetails)}
               beneficiariesError={beneficiariesError}
-              onPress={manage.openContactList}
+              onPress={logic.openContactList}
             />
           )}
         </View>
@@ -98,8 +98,8 @@ function Slots({manage}: {manage: Management}) {
   );
 }
 
-function EditsLeft({manage, texts}: ViewProps) {
-  const {beneficiaries, renewalDate} = manage.queries;
+function EditsLeft({logic, texts}: ViewProps) {
+  const {beneficiaries, renewalDate} = logic.queries;
   const allowance = beneficiaries?.dataShareDetails;
   if (!isCounted(allowance)) return null;
 

@@ -10,7 +10,7 @@ import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
 import {tokens} from '@/design-tokens/tokens';
 import {isUsedUp} from '../records/allowance';
 import type {Failure} from '../records/changes';
-import type {Management} from '../records/useManagement';
+import type {SubscriberLogic} from '../records/useDataShareHandlers';
 import {SPACING} from './parts';
 
 type Button = Pick<ZolvaButtonProps, 'text' | 'testID' | 'onPress' | 'disabled'> & {isBusy?: boolean};
@@ -59,10 +59,10 @@ export function FailurePanel({failure, button, textSize = 16}: {failure: Failure
 }
 
 /** The panels that read the same in both sets of screens. */
-export function CommonPanel({manage}: {manage: Management}) {
-  if (manage.panel?.kind === 'info') return <BalanceInfo />;
-  if (manage.panel?.kind === 'stopSharing') return <StopSharing manage={manage} />;
-  return manage.panel?.kind === 'stopReceiving' ? <StopReceiving manage={manage} /> : null;
+export function CommonPanel({logic}: {logic: SubscriberLogic}) {
+  if (logic.panel?.kind === 'info') return <BalanceInfo />;
+  if (logic.panel?.kind === 'stopSharing') return <StopSharing logic={logic} />;
+  return logic.panel?.kind === 'stopReceiving' ? <StopReceiving logic={logic} /> : null;
 }
 
 function BalanceInfo() {
@@ -78,15 +78,15 @@ function BalanceInfo() {
   );
 }
 
-function StopSharing({manage}: {manage: Management}) {
-  const {beneficiaries, renewalDate} = manage.queries;
+function StopSharing({logic}: {logic: SubscriberLogic}) {
+  const {beneficiaries, renewalDate} = logic.queries;
   const allowance = beneficiaries?.dataShareDetails;
   const red = useIsDarkMode() ? hexCrimsonDark : hexCrimson;
 
   return (
     <WithButtons
-      main={{text: 'Stop sharing', isBusy: manage.isLoading, onPress: manage.handleDataShareStatus}}
-      other={{text: 'Cancel', disabled: manage.isLoading, onPress: manage.closePanel}}>
+      main={{text: 'Stop sharing', isBusy: logic.isLoading, onPress: logic.handleDataShareStatus}}
+      other={{text: 'Cancel', disabled: logic.isLoading, onPress: logic.closePanel}}>
       <ZolvaIcon icon="Fault" customSize={64} customColor={red} align="left" />
       <View>
         <ZolvaHeading>Do you want to stop sharing data?</ZolvaHeading>
@@ -100,17 +100,17 @@ function StopSharing({manage}: {manage: Management}) {
   );
 }
 
-function StopReceiving({manage}: {manage: Management}) {
-  const master = manage.queries.beneficiaries?.masterMsisdn;
+function StopReceiving({logic}: {logic: SubscriberLogic}) {
+  const master = logic.queries.beneficiaries?.masterMsisdn;
   return (
     <Question
       question="Would you like to stop receiving the shared data?"
       yes={{
-        isBusy: manage.isLoading,
+        isBusy: logic.isLoading,
         disabled: !master,
-        onPress: () => master && manage.handleRemoveBeneficiary(master, manage.msisdn),
+        onPress: () => master && logic.handleRemoveBeneficiary(master, logic.msisdn),
       }}
-      no={{disabled: manage.isLoading, onPress: manage.closePanel}}
+      no={{disabled: logic.isLoading, onPress: logic.closePanel}}
     />
   );
 }

@@ -1,19 +1,19 @@
 import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
-import {useDataContext} from '@/core/homeData/useDataContext';
 import {navigate} from '@/core/navigation/navigationRef';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {NumberChoice, type DataShareNumberItem} from '../components/NumberChoice';
+import {DataShareLandingScreenContent} from '../components/DataShareLandingScreenContent';
 import {FRAME, REFRESH_HINT} from '../components/parts';
+import {useDataShare, type DataShareNumberItem} from '../records/landing';
 
 const PARAGRAPHS = [
   'DataShare allows you to share your monthly or contract data with up to 5 Orvane numbers.',
-  'The main account holder can activate DataShare and manage beneficiaries in-app.',
+  'The main account holder can activate DataShare and logic beneficiaries in-app.',
   'Available to Flowpay, Orvane Tarvix, and My OrvaneSelvano users.',
 ];
 
 export function DataShareLandingScreen() {
-  const {linkedNumbersData: numbers} = useDataContext();
+  const {linkedNumbers, isLoading, isError, isRefreshing, handleRefresh} = useDataShare();
   const [, select] = useBorrowedMsisdn();
 
   function pick({msisdn}: DataShareNumberItem) {
@@ -24,15 +24,15 @@ export function DataShareLandingScreen() {
   return (
     <ZolvaSafeAreaView
       {...FRAME}
-      pageError={numbers.isError || (!numbers.isLoading && !numbers.data?.length)}
+      pageError={isError}
       pageErrorTitle="Your linked numbers couldn't load."
       pageErrorSubTitle={REFRESH_HINT}
-      pageErrorBusyLoading={numbers.isFetching}
-      pageErrorBtnPressed={numbers.refetch}>
-      {numbers.isLoading ? (
+      pageErrorBusyLoading={isRefreshing}
+      pageErrorBtnPressed={handleRefresh}>
+      {isLoading ? (
         <AppLoadingScreen blurBg />
       ) : (
-        <NumberChoice numbers={numbers.data} paragraphs={PARAGRAPHS} onPick={pick} />
+        <DataShareLandingScreenContent linkedNumbers={linkedNumbers} paragraphs={PARAGRAPHS} onPick={pick} />
       )}
     </ZolvaSafeAreaView>
   );

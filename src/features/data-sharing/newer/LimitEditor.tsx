@@ -6,8 +6,8 @@ import type {Failure} from '../records/changes';
 import {LAST_GIGA} from '../records/limit';
 import {invalidateAllGroups} from '../records/queries';
 import type {DataShareBeneficiary} from '../records/records';
-import {useLimitSaving} from '../records/useLimitSaving';
-import {SHEET_DELAY} from '../records/useManagement';
+import {useUpdateLimitLogic} from '../records/useUpdateLimitLogic';
+import {SHEET_DELAY} from '../records/useDataShareHandlers';
 import {buttonTextOf} from './errorMessages';
 import type {DataShareError} from './errors';
 import {useDataShareApi} from './useDataShareApi';
@@ -41,20 +41,22 @@ function explain(error: unknown): Failure {
 export function LimitEditor(props: LimitEditorProps) {
   const {owner, selectedBeneficiary, shareableBalance, onClose, onRemove, onAddContact} = props;
   const [asksToRemove, setAsksToRemove] = useState(false);
-  const {failure, save, retry, forgetFailure} = useLimitSaving(owner, selectedBeneficiary, {
+  const logic = useUpdateLimitLogic(owner, selectedBeneficiary, {
     api: useDataShareApi(),
+    lastGiga: shareableBalance > 0 ? Math.floor(shareableBalance) : LAST_GIGA,
     complete: request => request.then(invalidateAllGroups),
     explain,
-    onSaved: props.onSuccess,
+    onSuccess: props.onSuccess,
   });
+  const {failure} = logic;
 
   function closeSheet() {
-    forgetFailure();
+    logic.forgetFailure();
     setAsksToRemove(false);
   }
 
   function answerFailure() {
-    if (failure?.buttonAction === 'retry') return void retry();
+    if (failure?.buttonAction === 'retry') return void logic.handleSubmit();
     closeSheet();
     onClose();
     if (failure?.buttonAction === 'add_contact' && onAddContact) setTimeout(onAddContact, SHEET_DELAY);
@@ -68,11 +70,9 @@ export function LimitEditor(props: LimitEditorProps) {
   return (
     <>
       <LimitForm
-        beneficiary={selectedBeneficiary}
-        lastGiga={shareableBalance > 0 ? Math.floor(shareableBalance) : LAST_GIGA}
+        logic={logic}
         texts={TEXTS}
         testIDs={TEST_IDS}
-        onSave={save}
         onEdit={onClose}
         onRemove={onRemove && (() => setAsksToRemove(true))}
       />

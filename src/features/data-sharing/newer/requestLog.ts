@@ -15,6 +15,9 @@ export type LoggedCall = {
   startedAt: number;
 };
 
+/** Numbers and answers are for developers only, so a production build does not even write them out. */
+const ENABLE_LOGGING = settings.ENV !== 'production';
+
 /** Stands in the command while the configuration names no address. */
 const UNKNOWN_ADDRESS = 'https://datashare.invalid/';
 
@@ -40,13 +43,18 @@ function generateCurl({method, endpoint, headers, body}: LoggedCall) {
   ].join(' \\\n  ');
 }
 
-export const logRequest = (call: LoggedCall) =>
+export function logRequest(call: LoggedCall) {
+  if (!ENABLE_LOGGING) return;
   log.info('📤 [DataShare API] REQUEST:', entryOf(call, {requestData: call.body ?? call.headers}));
+}
 
-export const logResponse = (call: LoggedCall, {status, data}: Reply) =>
+export function logResponse(call: LoggedCall, {status, data}: Reply) {
+  if (!ENABLE_LOGGING) return;
   log.info('📥 [DataShare API] RESPONSE:', entryOf(call, {status, responseTime: elapsed(call), responseData: data}));
+}
 
 export function logError(call: LoggedCall, failure: unknown) {
+  if (!ENABLE_LOGGING) return;
   const {status, data} = replyOfFailure(failure) ?? {};
   const error = {message: failureTextOf(failure), status, ...statusOf(data), data};
   log.error('❌ [DataShare API] ERROR:', entryOf(call, {responseTime: elapsed(call), error}));

@@ -9,9 +9,10 @@ import {navigate, returnTo} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
-import {ManagePage} from '../components/ManagePage';
+import {SubscriberScreenContent} from '../components/SubscriberScreenContent';
 import {CommonPanel, FailurePanel, Question, removalQuestion} from '../components/panels';
-import {useManagement, type Management} from '../records/useManagement';
+import {useDataShareHandlers, type SubscriberLogic} from '../records/useDataShareHandlers';
+import {useDataShareState} from '../records/useDataShareState';
 import {CHANGE_FAILED, explainOptIn, SAME_NUMBER} from './failures';
 import {useDataShareQueries} from './queries';
 import {SelectedBeneficiary} from './SelectedBeneficiary';
@@ -36,7 +37,8 @@ export function DataShareSubscriberScreen({route, navigation}: ScreenProps<'Data
   const [msisdn, select] = useBorrowedMsisdn();
   const api = useDatashareApi();
   const queries = useDataShareQueries(msisdn);
-  const manage = useManagement(msisdn, queries, {
+  const state = useDataShareState(msisdn, queries);
+  const handlers = useDataShareHandlers(state, {
     optIn: () => carriedOut(api.optInDataShare(msisdn)),
     optOut: () => carriedOut(api.optOutDataShare(msisdn)),
     remove: (owner, beneficiary) => carriedOut(api.removeBeneficiary(owner, beneficiary)),
@@ -47,7 +49,8 @@ export function DataShareSubscriberScreen({route, navigation}: ScreenProps<'Data
     openEditor: params => navigate('SettingsStack', {screen: 'UpdateLimitScreen', params: {...params, contactReopen}}),
     returnToLanding: () => returnTo('SettingsStack', 'DataShareScreen'),
   });
-  const {openContactList, showContactList} = manage;
+  const logic = {...state, ...handlers};
+  const {openContactList, showContactList} = logic;
 
   const isFocused = useIsFocused();
   const refetch = useEffectEvent(queries.refetchShown);
@@ -64,29 +67,35 @@ export function DataShareSubscriberScreen({route, navigation}: ScreenProps<'Data
   useEffect(() => trackScreenView(ScreenName.DATA_SHARE_SUBSCRIBER_SCREEN), [showContactList]);
 
   const leaveEditor = useWhileShown((wantsContact: boolean) => {
-    manage.closePanel();
+    logic.closePanel();
     navigation.setParams({contactReopen: wantsContact ? contactReopen + 1 : 0});
   });
 
   return (
-    <ManagePage
-      manage={manage}
+    <SubscriberScreenContent
+      logic={logic}
       texts={TEXTS}
       onNumberChosen={chosen => select(formatSouthAfricanPhoneNumber(chosen))}
       sheet={
         <ZolvaBottomSheet
-          open={Boolean(manage.panel)}
-          minHeightPercent={manage.panel?.kind === 'editor' ? 95 : undefined}
-          onDismiss={manage.closePanel}>
-          <SheetContent manage={manage} onLeaveEditor={leaveEditor} />
+          open={Boolean(logic.panel)}
+          minHeightPercent={logic.panel?.kind === 'editor' ? 95 : undefined}
+          onDismiss={logic.closePanel}>
+          <SheetContent logic={logic} onLeaveEditor={leaveEditor} />
         </ZolvaBottomSheet>
       }
     />
   );
 }
 
-function SheetContent({manage, onLeaveEditor}: {manage: Management; onLeaveEditor: (wantsContact: boolean) => void}) {
-  const {panel, msisdn, setPanel} = manage;
+function SheetContent({
+  logic,
+  onLeaveEditor,
+}: {
+  logic: SubscriberLogic;
+  onLeaveEditor: (wantsContact: boolean) => void;
+}) {
+  const {panel, msisdn, setPanel} = logic;
 
   switch (panel?.kind) {
     case 'editor':
@@ -103,14 +112,14 @@ function SheetContent({manage, onLeaveEditor}: {manage: Management; onLeaveEdito
       return (
         <Question
           question={removalQuestion('Do you want to stop sharing data with ', beneficiaryMsisdn)}
-          yes={{isBusy: manage.isLoading, onPress: () => manage.handleRemoveBeneficiary(msisdn, beneficiaryMsisdn)}}
-          no={{disabled: manage.isLoading, onPress: () => setPanel({...panel, kind: 'editor'})}}
+          yes={{isBusy: logic.isLoading, onPress: () => logic.handleRemoveBeneficiary(msisdn, beneficiaryMsisdn)}}
+          no={{disabled: logic.isLoading, onPress: () => setPanel({...panel, kind: 'editor'})}}
         />
       );
     }
     case 'error':
       return <FailurePanel failure={panel.failure} textSize={12} />;
     default:
-      return <CommonPanel manage={manage} />;
+      return <CommonPanel logic={logic} />;
   }
 }

@@ -6,8 +6,8 @@ import {FailurePanel} from '../components/panels';
 import {isUpdating, LAST_GIGA} from '../records/limit';
 import {renewGroupsOf} from '../records/queries';
 import type {DataShareBeneficiary} from '../records/records';
-import {useLimitSaving} from '../records/useLimitSaving';
-import {useContactsPermission} from '../records/useManagement';
+import {useUpdateLimitLogic} from '../records/useUpdateLimitLogic';
+import {useContactsPermission} from '../records/useDataShareHandlers';
 import {explainSave} from './failures';
 import {useDataShareQueries} from './queries';
 import {carriedOut, useDatashareApi, type DataShareCallError} from './useDatashareApi';
@@ -30,34 +30,27 @@ const TEXTS = {
 export function SelectedBeneficiary({owner, selectedBeneficiary, onLeave, onRemove}: SelectedBeneficiaryProps) {
   const {subscriberDetails} = useDataShareQueries(owner);
   const goBack = useGoBack();
-  const {failure, save, forgetFailure} = useLimitSaving(owner, selectedBeneficiary, {
+  const wholeGigabytes = Math.floor(parseNumber(subscriberDetails?.dataShareBalance));
+  const logic = useUpdateLimitLogic(owner, selectedBeneficiary, {
     api: useDatashareApi(),
+    lastGiga: wholeGigabytes > 0 ? wholeGigabytes : LAST_GIGA,
     complete: (request, numbers) => carriedOut(request).then(() => renewGroupsOf(...numbers)),
     explain: error => explainSave(error as DataShareCallError, isUpdating(selectedBeneficiary)),
-    onSaved: () => onLeave(false),
+    onSuccess: () => onLeave(false),
   });
-  const wholeGigabytes = Math.floor(parseNumber(subscriberDetails?.dataShareBalance));
   useContactsPermission();
 
   function leaveFailure(wantsContact: boolean) {
-    forgetFailure();
+    logic.forgetFailure();
     onLeave(wantsContact);
   }
 
   return (
     <>
-      <LimitForm
-        beneficiary={selectedBeneficiary}
-        lastGiga={wholeGigabytes > 0 ? wholeGigabytes : LAST_GIGA}
-        texts={TEXTS}
-        hasDivider
-        onSave={save}
-        onEdit={goBack}
-        onRemove={onRemove}
-      />
-      {failure && (
+      <LimitForm logic={logic} texts={TEXTS} hasDivider onEdit={goBack} onRemove={onRemove} />
+      {logic.failure && (
         <ZolvaBottomSheet open showCloseButton={false} onDismiss={() => leaveFailure(false)}>
-          <FailurePanel failure={failure} button={{text: 'Add contact', onPress: () => leaveFailure(true)}} />
+          <FailurePanel failure={logic.failure} button={{text: 'Add contact', onPress: () => leaveFailure(true)}} />
         </ZolvaBottomSheet>
       )}
     </>

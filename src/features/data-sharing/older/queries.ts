@@ -1,7 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
-import type {LinkedNumberSummary} from '@/core/api/records/user';
-import {textOf} from '@/core/format/values';
 import {useUpcomingBillOptions} from '@/core/homeData/useUpcomingBill';
 import {queryClient} from '@/core/query/queryClient';
 import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
@@ -19,13 +17,13 @@ export const useDataShareQueries = (msisdn: string) =>
   });
 
 /** Asks about every number while the user still chooses, so that the manage screen opens without waiting. */
-export function usePrefetchedGroups(numbers?: readonly LinkedNumberSummary[]) {
+export function usePrefetchedGroups(numbers: readonly {msisdn: string}[]) {
   const api = useDatashareApi();
   const segment = useCustomerProfileType(state => state.customerProfileType);
 
   useFocusEffect(
     useCallback(() => {
-      const queries = (numbers ?? []).flatMap(({msisdn}) => Object.values(queriesOf(textOf(msisdn), api, segment)));
+      const queries = numbers.flatMap(({msisdn}) => Object.values(queriesOf(msisdn, api, segment)));
       for (const query of queries)
         void queryClient.prefetchQuery<unknown>({...query, staleTime: FRESH_FOR, gcTime: 60_000});
     }, [numbers, api, segment]),

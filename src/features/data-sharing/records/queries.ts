@@ -62,7 +62,7 @@ export function useGroupQueries(msisdn: string, {api, isAskable, caching, bill: 
   );
   const list = useQuery({...queries.list, ...options, enabled: isAskable && shouldCallBeneficiaryList});
   const info = useQuery({...queries.info, ...options, enabled: msisdn !== ''});
-  const bill = useQuery(billOptions);
+  const {data: billInfoData, refetch: refetchBill} = useQuery(billOptions);
 
   return {
     subscriberDetails: details.data,
@@ -75,12 +75,12 @@ export function useGroupQueries(msisdn: string, {api, isAskable, caching, bill: 
     /** The day on which the edit allowance starts anew. */
     renewalDate: parseIsPrepaid(info.data?.subscriber)
       ? getFirstDayNextMonth()
-      : textOf(bill.data?.dueDate) || 'your next billing date',
+      : textOf(billInfoData?.dueDate) || 'your next billing date',
 
     /** For a visit: the details, and the list of a number that is known to be in a group. */
     refetchShown: () => Promise.all([details.refetch(JOINING), shouldCallBeneficiaryList && list.refetch(JOINING)]),
     /** After a change, when an answer that is already on its way would be too old. */
     refetchGroup: () => Promise.all([details.refetch(), list.refetch()]),
-    refetchAccount: () => Promise.all([info.refetch(JOINING), bill.refetch(JOINING)]),
+    refetchAccount: () => Promise.all([info.refetch(JOINING), refetchBill(JOINING)]),
   };
 }

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import type {GroupShareBalances} from '@/core/api/records/sharing';
+import type {GroupMember, GroupShareBalances} from '@/core/api/records/sharing';
 import {parseNumber} from '@/core/format/numbers';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
@@ -8,11 +8,9 @@ import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaContactList, type ContactSelection} from '@/design-system/ZolvaContactList';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {useRechargeContacts} from '@/features/buy';
+import {useContactExistingMsisdn} from '@/features/buy';
 import {MembershipCard} from './MembershipCard';
 import {Bold} from './parts';
-
-export type GroupMember = NonNullable<GroupShareBalances['memberDetails']>[number];
 
 type MembersDetailsProps = {
   mainMember: GroupShareBalances;
@@ -21,10 +19,12 @@ type MembersDetailsProps = {
 };
 
 export function MembersDetails({mainMember, onOpenMember, onContactSelected}: MembersDetailsProps) {
-  const {recents, linked} = useRechargeContacts();
+  const {recents, linked} = useContactExistingMsisdn();
   const [showContactList, setShowContactList] = useState(false);
   const count = parseNumber(mainMember.totalMember);
   const room = Math.max(parseNumber(mainMember.totalMemberLimit) - count, 0);
+  const openContactList = () => setShowContactList(true);
+  const handleOnContactListDismissed = () => setShowContactList(false);
 
   return (
     <>
@@ -56,13 +56,7 @@ export function MembersDetails({mainMember, onOpenMember, onContactSelected}: Me
       })}
       {room > 0 && (
         <View style={styles.add}>
-          <ZolvaButton
-            type="circle"
-            icon="Add"
-            align="center"
-            aria-label="Add a member"
-            onPress={() => setShowContactList(true)}
-          />
+          <ZolvaButton type="circle" icon="Add" align="center" aria-label="Add a member" onPress={openContactList} />
           <View aria-hidden>
             <ZolvaText>Add a member</ZolvaText>
           </View>
@@ -73,7 +67,7 @@ export function MembersDetails({mainMember, onOpenMember, onContactSelected}: Me
         recentContacts={recents}
         linkedContacts={linked}
         customNewNumberHeader="Add a new member."
-        onDismiss={() => setShowContactList(false)}
+        onDismiss={handleOnContactListDismissed}
         onContactSelected={onContactSelected}
       />
     </>

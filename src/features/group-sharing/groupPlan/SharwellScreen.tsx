@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
-import type {GroupAmount} from '@/core/api/records/sharing';
+import type {GroupBalanceEntry} from '@/core/api/records/sharing';
 import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
@@ -141,8 +141,8 @@ function PlanHeading({name}: {name?: string}) {
 
 type UsageBalanceProps = {
   type: 'DATA' | 'VOICE';
-  shareableData?: GroupAmount[];
-  usageData?: GroupAmount[];
+  shareableData?: GroupBalanceEntry[];
+  usageData?: GroupBalanceEntry[];
   align?: 'left' | 'right';
 };
 

@@ -39,6 +39,8 @@ declare module '@/core/navigation/routeParams' {
 /** Lets the rename sheet go first. */
 const CONFIRMATION_DELAY = 200;
 
+const navigateToTermsConditionScreen = () => navigate('SettingsStack', {screen: 'TermsAndConditionsScreen'});
+
 async function dial(number: string) {
   if (await openLink(`tel:+${wireForm(number)}`)) return;
   showToast({data: {alertProps: {icon: 'Info', title: 'Calls can’t be made from this device.'}}});
@@ -113,11 +115,7 @@ export function SharwellSubscriberScreen({route: {params = {}}}: ScreenProps<'Sh
         )}
       </ZolvaSafeAreaView>
       {isInvited && isFocused && (
-        <OptInSheet
-          invitation={invitation}
-          onOpenTerms={() => navigate('SettingsStack', {screen: 'TermsAndConditionsScreen'})}
-          onClose={goBack}
-        />
+        <OptInSheet invitation={invitation} onOpenTerms={navigateToTermsConditionScreen} onClose={goBack} />
       )}
       {sheet === 'rename' && (
         <RenameSheet

@@ -1,6 +1,9 @@
+import {sharwellBalances} from '@/core/api/account';
+import type {GroupMember} from '@/core/api/records/sharing';
 import {forNumber, gateway} from '@/core/gateway/clients';
 import {bodyOf} from '@/core/gateway/replies';
 import {RequestError, type Reply} from '@/core/gateway/request';
+import {recordsOf} from '@/core/helpers/json';
 
 /** Whole megabytes or minutes; -1 is no limit. */
 export type GroupMemberLimit = {type: 'VOICE' | 'DATA'; uom: 'Minutes' | 'MB'; value: number};
@@ -12,6 +15,9 @@ export type GroupMemberRequest = {
   limits: GroupMemberLimit[];
 };
 
+/** `IsPrimary` is true when the owner removes the member, and false when the member leaves or declines. */
+type GroupMemberRemoveRequest = {secondaryMsisdn: string; PrimaryMsisdn: string; IsPrimary: boolean};
+
 const {profile} = gateway;
 
 /** Only 200 and 201 say that a change was made. */
@@ -21,12 +27,19 @@ async function carriedOut(call: Promise<Reply>) {
   return bodyOf(call);
 }
 
+/** Everyone in an owner's group, the owner last. */
+export async function getGroupMembers(ownerMsisdn: string): Promise<GroupMember[]> {
+  const {memberDetails, secondaryInfo} = await sharwellBalances(ownerMsisdn);
+  return [...recordsOf(memberDetails), {name: 'Main member', msisdn: secondaryInfo?.primaryMsisdn}];
+}
+
 export const addMemberAndSetLimit = (body: GroupMemberRequest & {secondaryMsisdnLinked: 'pending'}, msisdn: string) =>
   carriedOut(profile.post('addMember', body, forNumber(msisdn)));
 
-/** `IsPrimary` is true when the owner removes the member, and false when the member leaves or declines. */
-export const removeSharwellGroup = (PrimaryMsisdn: string, secondaryMsisdn: string, IsPrimary: boolean) =>
-  carriedOut(profile.post('multiShare/removeMember', {secondaryMsisdn, PrimaryMsisdn, IsPrimary}));
+export function removeSharwellGroup(PrimaryMsisdn: string, secondaryMsisdn: string, IsPrimary: boolean) {
+  const body: GroupMemberRemoveRequest = {secondaryMsisdn, PrimaryMsisdn, IsPrimary};
+  return carriedOut(profile.post('multiShare/removeMember', body));
+}
 
 export const leaveSharwellGroup = removeSharwellGroup;
 

@@ -1,6 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
 import {getSecondaryUserData, sharwellBalances} from '@/core/api/account';
 import {useDataContext} from '@/core/homeData/useDataContext';
+import {getGroupMembers} from './api';
 
 /** The group as the default number sees it. It is asked for by itself only for an owner or a member. */
 export function useSharwellBalances() {
@@ -24,7 +25,7 @@ export const useSubscriberData = (msisdn: string) =>
 export const useGroupMembers = (ownerMsisdn: string) =>
   useQuery({
     queryKey: ['groupMembers', ownerMsisdn],
-    queryFn: () => sharwellBalances(ownerMsisdn),
+    queryFn: () => getGroupMembers(ownerMsisdn),
     enabled: ownerMsisdn !== '',
     gcTime: 0,
   });

@@ -1,4 +1,4 @@
-import type {GroupAmount, GroupShareBalances} from '@/core/api/records/sharing';
+import type {GroupBalanceEntry, GroupMember, GroupShareBalances} from '@/core/api/records/sharing';
 import {convertValueToUnits} from '@/core/format/numbers';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {capitalizeFirstLetter} from '@/core/format/text';
@@ -28,7 +28,7 @@ export const WHEELS = {gigabytes: 99, megabytes: 900, minutes: 1000, step: 100};
 const TILE_ORDER = ['DATA', 'VOICE', 'GROUP CALLS', 'SMS'];
 const TILE_ICONS = {DATA: 'Wifi', VOICE: 'Voice', SMS: 'Sms'};
 
-export const amountOf = (amounts: GroupAmount[] | undefined, type: string) =>
+export const amountOf = (amounts: GroupBalanceEntry[] | undefined, type: string) =>
   recordsOf(amounts).find(amount => amount.bundleType === type);
 
 export const formatAmount = (amount?: {value?: LooseValue; uom?: string}) =>
@@ -52,7 +52,7 @@ export function planHeadingOf(name: LooseValue) {
   return {pricePlanSecondPart: cased.join(' '), pricePlanLastPart: words.slice(place + 1).join(' ')};
 }
 
-const unitsOf = (amount?: GroupAmount) => convertValueToUnits(amount?.value, amount?.uom);
+const unitsOf = (amount?: GroupBalanceEntry) => convertValueToUnits(amount?.value, amount?.uom);
 
 export function usageTilesOf(balances?: GroupShareBalances): GroupUsageTile[] {
   const tiles = recordsOf(balances?.total).map(total => {
@@ -105,14 +105,11 @@ export function choiceOf(tile: GroupUsageTile): LimitChoice {
   return {...NO_LIMIT, isOn: true, gigabytes, megabytes};
 }
 
-/** Whom a member can call: everyone in the owner's answer, and the owner last. */
-export function memberRowsOf(group?: GroupShareBalances) {
-  if (!group) return [];
-  const owner = {name: 'Main member', msisdn: group.secondaryInfo?.primaryMsisdn};
-  return [...recordsOf(group.memberDetails), owner].map(({name, msisdn}) => ({
+/** The rows by which a member calls the others. */
+export const memberRowsOf = (members: GroupMember[] = []) =>
+  members.map(({name, msisdn}) => ({
     title: textOf(name),
     subTitle: formatNumber(msisdn),
     itemImage: 'defaultAvatar',
     actionIcon: 'Airtime',
   }));
-}

@@ -5,11 +5,11 @@ import {ZdsText} from '@/component-package/ZdsText';
 import {NO_LIMIT} from './api';
 import {readMinutes} from './format';
 
-type LimitDraft = {isOn: boolean; text: string};
+type LimitDraft = {isLimitEnabled: boolean; text: string};
 
 /** What the service is sent; nothing while the typed minutes lie outside 1 to `bound`. */
-export function limitValueOf({isOn, text}: LimitDraft, bound: number) {
-  if (!isOn) return NO_LIMIT;
+export function limitValueOf({isLimitEnabled, text}: LimitDraft, bound: number) {
+  if (!isLimitEnabled) return NO_LIMIT;
   const minutes = readMinutes(text);
   return minutes >= 1 && minutes <= bound ? String(minutes) : undefined;
 }
@@ -29,11 +29,11 @@ export function MinuteLimit({draft, boundText, hint, onChange}: MinuteLimitProps
         <ZdsText size="Body">Set a limit</ZdsText>
         <ZdsSwitch
           accessibilityLabel="Set a limit"
-          value={draft.isOn}
-          onValueChange={isOn => onChange({...draft, isOn})}
+          value={draft.isLimitEnabled}
+          onValueChange={isLimitEnabled => onChange({...draft, isLimitEnabled})}
         />
       </View>
-      {draft.isOn ? (
+      {draft.isLimitEnabled ? (
         <ZdsBigInput
           autoFocus
           placeholder="0"

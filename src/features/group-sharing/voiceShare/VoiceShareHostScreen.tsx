@@ -79,6 +79,7 @@ export function VoiceShareHostScreen({msisdn, status, onFailure}: HostProps) {
 
   const activate = useGuardedAction(() => switchTo(true));
   const confirmDeactivation = useGuardedAction(() => switchTo(false));
+  const handleVoiceShareToggle = (isOn: boolean) => (isOn ? activate() : setDrawer('deactivate'));
 
   const updateVoiceShare = useGuardedAction((limitValue: string) =>
     update
@@ -143,7 +144,7 @@ export function VoiceShareHostScreen({msisdn, status, onFailure}: HostProps) {
               accessibilityLabel="VoiceShare"
               value={voiceShareActive}
               disabled={isChanging}
-              onValueChange={isOn => (isOn ? activate() : setDrawer('deactivate'))}
+              onValueChange={handleVoiceShareToggle}
             />
           }
         />

@@ -37,7 +37,7 @@ export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScree
   const msisdn = useDefaultMsisdn();
   const bound = parseNumber(useVoiceShareStatus(msisdn).data?.voiceShareBalance);
   const addition = useAddVoiceBeneficiary();
-  const [draft, setDraft] = useState({isOn: false, text: ''});
+  const [draft, setDraft] = useState({isLimitEnabled: false, text: ''});
   const [message, setMessage] = useState<string>();
   const limitValue = limitValueOf(draft, bound);
   const goBack = useGoBack();

@@ -14,6 +14,6 @@ test.each([
   [true, '1 235', undefined],
   [true, '0', undefined],
   [true, '', undefined],
-])('of 1234 minutes, the switch at %s with "%s" sends %s', (isOn, text, sent) => {
-  expect(limitValueOf({isOn, text}, 1234)).toBe(sent);
+])('of 1234 minutes, the switch at %s with "%s" sends %s', (isLimitEnabled, text, sent) => {
+  expect(limitValueOf({isLimitEnabled, text}, 1234)).toBe(sent);
 });

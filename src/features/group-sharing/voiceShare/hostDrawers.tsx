@@ -17,11 +17,11 @@ type UpdateDrawerProps = {
 /** Mounted for each opening, so that it starts from the limit in force. */
 export function VoiceShareUpdateDrawer({beneficiary, masterLimit, onUpdate, onRemove, onClose}: UpdateDrawerProps) {
   const saved = formatUsage(beneficiary.beneficiaryLimit).replace(NO_LIMIT, '');
-  const [draft, setDraft] = useState({isOn: saved !== '', text: saved});
+  const [draft, setDraft] = useState({isLimitEnabled: saved !== '', text: saved});
   const limitValue = limitValueOf(draft, masterLimit);
 
   return (
-    <ZdsDrawer open size={draft.isOn ? 'large' : 'small'} showCloseSection onClose={onClose}>
+    <ZdsDrawer open size={draft.isLimitEnabled ? 'large' : 'small'} showCloseSection onClose={onClose}>
       <DrawerBody
         choices={[
           {text: 'Update', disabled: !limitValue, onPress: () => limitValue && onUpdate(limitValue)},
@@ -32,7 +32,7 @@ export function VoiceShareUpdateDrawer({beneficiary, masterLimit, onUpdate, onRe
           draft={draft}
           boundText={String(masterLimit)}
           hint="If no limits are set, beneficiaries can access all your shareable voice minutes."
-          onChange={next => setDraft(next.isOn ? next : {isOn: false, text: saved})}
+          onChange={next => setDraft(next.isLimitEnabled ? next : {isLimitEnabled: false, text: saved})}
         />
       </DrawerBody>
     </ZdsDrawer>

@@ -13,10 +13,20 @@ const STATUS = 'voiceShareStatus';
 const BENEFICIARY = 'voiceShareBeneficiary';
 const OWN_DETAILS = 'ownBeneficiaryDetails';
 
+const getVoiceShareStatusQueryKey = (msisdn: string) => [STATUS, msisdn];
+const getVoiceShareBeneficiaryKey = (msisdn: string) => [BENEFICIARY, msisdn];
+const getOwnBeneficiaryDetailsQueryKey = () => [OWN_DETAILS];
+
+const activateVoiceShareKey = ['activateVoiceShareMutation'];
+const deactivateVoiceShareKey = ['deactivateVoiceShareMutation'];
+const addVoiceShareBeneficiaryKey = ['addVoiceShareBeneficiaryMutation'];
+const updateVoiceShareBeneficiaryKey = ['updateVoiceShareBeneficiaryMutation'];
+const removeVoiceShareBeneficiaryKey = ['removeVoiceShareBeneficiaryMutation'];
+
 export const useVoiceShareStatus = (msisdn: string) =>
   useQuery({
     ...ALWAYS_ANEW,
-    queryKey: [STATUS, msisdn],
+    queryKey: getVoiceShareStatusQueryKey(msisdn),
     queryFn: () => getVoiceShareStatus(msisdn),
     enabled: msisdn !== '',
   });
@@ -24,7 +34,7 @@ export const useVoiceShareStatus = (msisdn: string) =>
 export const useVoiceShareBeneficiary = (msisdn: string, voiceShareActive: boolean) =>
   useQuery({
     ...ALWAYS_ANEW,
-    queryKey: [BENEFICIARY, msisdn],
+    queryKey: getVoiceShareBeneficiaryKey(msisdn),
     queryFn: () => getVoiceShareBeneficiaries(msisdn),
     enabled: voiceShareActive && msisdn !== '',
   });
@@ -32,7 +42,7 @@ export const useVoiceShareBeneficiary = (msisdn: string, voiceShareActive: boole
 export const useOwnBeneficiaryDetails = (msisdn: string, enabled: boolean) =>
   useQuery({
     ...ALWAYS_ANEW,
-    queryKey: [OWN_DETAILS],
+    queryKey: getOwnBeneficiaryDetailsQueryKey(),
     async queryFn() {
       const details = await getOwnBeneficiaryDetails(msisdn);
       if (!details?.masterMsisdn) throw new Error('The answer names no host');
@@ -43,12 +53,12 @@ export const useOwnBeneficiaryDetails = (msisdn: string, enabled: boolean) =>
 
 /** A change is in progress until the service's view has been fetched again, after a failure too. */
 function useChange<Variables>(
-  name: string,
+  mutationKey: string[],
   mutationFn: (variables: Variables) => Promise<unknown>,
   first: string[] = [],
 ) {
   return useMutation({
-    mutationKey: [`${name}Mutation`],
+    mutationKey,
     mutationFn,
     async onSettled() {
       for (const key of [...first, STATUS, BENEFICIARY]) await queryClient.invalidateQueries({queryKey: [key]});
@@ -56,10 +66,10 @@ function useChange<Variables>(
   });
 }
 
-export const useActivateVoiceShare = () => useChange('activateVoiceShare', activateVoiceShare);
-export const useDeactivateVoiceShare = () => useChange('deactivateVoiceShare', deactivateVoiceShare);
-export const useAddVoiceBeneficiary = () => useChange('addVoiceShareBeneficiary', addVoiceShareBeneficiary);
-export const useUpdateVoiceShare = () => useChange('updateVoiceShareBeneficiary', updateVoiceShareBeneficiary);
+export const useActivateVoiceShare = () => useChange(activateVoiceShareKey, activateVoiceShare);
+export const useDeactivateVoiceShare = () => useChange(deactivateVoiceShareKey, deactivateVoiceShare);
+export const useAddVoiceBeneficiary = () => useChange(addVoiceShareBeneficiaryKey, addVoiceShareBeneficiary);
+export const useUpdateVoiceShare = () => useChange(updateVoiceShareBeneficiaryKey, updateVoiceShareBeneficiary);
 
 export const useRemoveVoiceShare = ({isBeneficiaryScreen = false} = {}) =>
-  useChange('removeVoiceShareBeneficiary', removeVoiceShareBeneficiary, isBeneficiaryScreen ? [] : [OWN_DETAILS]);
+  useChange(removeVoiceShareBeneficiaryKey, removeVoiceShareBeneficiary, isBeneficiaryScreen ? [] : [OWN_DETAILS]);

@@ -5,13 +5,13 @@ import {getLinkedNumberIndex} from '@/core/helpers/lists';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {ZolvaContactList} from '@/design-system/ZolvaContactList';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import type {Management} from '../records/useManagement';
+import type {SubscriberLogic} from '../records/useDataShareHandlers';
 import {BeneficiaryView, LOAD_FAILED} from './BeneficiaryView';
 import {MasterView, type MasterTexts} from './MasterView';
 import {balanceRenderer, FRAME, REFRESH_HINT, WHICH_NUMBER} from './parts';
 
-type ManagePageProps = {
-  manage: Management;
+type SubscriberScreenContentProps = {
+  logic: SubscriberLogic;
   texts: MasterTexts;
   onNumberChosen: (msisdn: string) => void;
   /** Stays open whatever the page shows, so that no failure or half-made choice is lost to a reload. */
@@ -24,8 +24,8 @@ function balanceOf({shareableBundle}: LinkedNumberSummary) {
 }
 
 /** One number's sharing, as its master or as a beneficiary, with the phone book. */
-export function ManagePage({manage, texts, onNumberChosen, sheet}: ManagePageProps) {
-  const {msisdn, queries, linkedNumbers = []} = manage;
+export function SubscriberScreenContent({logic, texts, onNumberChosen, sheet}: SubscriberScreenContentProps) {
+  const {msisdn, queries, linkedNumbers = []} = logic;
   const isBeneficiary = queries.subscriberDetails?.isDataShareBenefeciary;
   const linkedContacts = linkedNumbers
     .filter(number => textOf(number.msisdn) !== msisdn)
@@ -49,21 +49,17 @@ export function ManagePage({manage, texts, onNumberChosen, sheet}: ManagePagePro
           pageError={Boolean(queries.subscriberDetailsError)}
           pageErrorTitle={LOAD_FAILED}
           pageErrorSubTitle={REFRESH_HINT}
-          pageErrorBusyLoading={manage.isRefreshing}
-          pageErrorBtnPressed={manage.handleRefresh}>
-          {isBeneficiary ? (
-            <BeneficiaryView manage={manage} />
-          ) : (
-            <MasterView key={msisdn} manage={manage} texts={texts} />
-          )}
+          pageErrorBusyLoading={logic.isRefreshing}
+          pageErrorBtnPressed={logic.handleRefresh}>
+          {isBeneficiary ? <BeneficiaryView logic={logic} /> : <MasterView key={msisdn} logic={logic} texts={texts} />}
         </ZolvaSafeAreaView>
       )}
       <ZolvaContactList
-        showList={manage.showContactList}
+        showList={logic.showContactList}
         linkedContacts={linkedContacts}
         customNewNumberHeader="Share data with a new number."
-        onContactSelected={manage.handleContactSelected}
-        onDismiss={manage.handleContactListDismissed}
+        onContactSelected={logic.handleContactSelected}
+        onDismiss={logic.handleContactListDismissed}
       />
       {sheet}
     </>

@@ -1,0 +1,57 @@
+import {StyleSheet, View} from 'react-native';
+import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
+import {ZolvaGlow} from '@/design-system/ZolvaGlow';
+import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {ZolvaIcon} from '@/design-system/ZolvaIcon';
+import {ZolvaListView} from '@/design-system/ZolvaListView';
+import {ZolvaText} from '@/design-system/ZolvaText';
+import {useDataShareLandingLogic, type DataShareNumberItem} from '../records/landing';
+import {balanceRenderer, InfoLink, SPACING, TermsPage, WHICH_NUMBER} from './parts';
+
+type LandingProps = {
+  linkedNumbers: readonly DataShareNumberItem[];
+  /** What the information sheet says. */
+  paragraphs: readonly string[];
+  onPick: (item: DataShareNumberItem) => void;
+};
+
+/** The body of a landing: the user's numbers, each with what it can share. */
+export function DataShareLandingScreenContent({linkedNumbers, paragraphs, onPick}: LandingProps) {
+  const logic = useDataShareLandingLogic(onPick);
+  const items = linkedNumbers.map(item => ({...item, customContent: balanceRenderer(item.shareableBundle)}));
+
+  return (
+    <TermsPage>
+      <View style={styles.top}>
+        <ZolvaGlow distance={120} />
+        <ZolvaIcon icon="Data" customSize={48} align="center" />
+        <ZolvaHeading customSize={24} align="center" paddingBottom={false}>
+          {WHICH_NUMBER}
+        </ZolvaHeading>
+        <InfoLink text="Learn more about DataShare" onPress={logic.handleShowInfo} />
+      </View>
+      <ZolvaListView
+        items={items}
+        hasItemsDivider
+        actionIcons={false}
+        selectedIndex={logic.selectedIndex}
+        onPress={logic.handleListItemPress}
+      />
+      <ZolvaBottomSheet
+        open={logic.showInfo}
+        onDismiss={logic.handleDismissInfo}
+        scrollEnabled={false}
+        title="Share your data with up to 5 numbers.">
+        <View style={styles.paragraphs}>
+          {paragraphs.map(paragraph => (
+            <ZolvaText key={paragraph} customSize={16}>
+              {paragraph}
+            </ZolvaText>
+          ))}
+        </View>
+      </ZolvaBottomSheet>
+    </TermsPage>
+  );
+}
+
+const styles = StyleSheet.create({top: {gap: 8, paddingTop: SPACING}, paragraphs: {gap: SPACING}});

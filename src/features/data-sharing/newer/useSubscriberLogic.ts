@@ -1,0 +1,76 @@
+import {useEffect, useEffectEvent} from 'react';
+import {textOf} from '@/core/format/values';
+import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {log} from '@/core/log';
+import {useWhileShown} from '@/core/navigation/useGoBack';
+import {useDataShareHandlers, type Exits} from '../records/useDataShareHandlers';
+import {useDataShareState, type Panel, type SubscriberState} from '../records/useDataShareState';
+import {ERROR_MESSAGES, getDataShareErrorMessage} from './errorMessages';
+import type {DataShareError} from './errors';
+import {isValidMsisdn, validateAndNormalizeMsisdn} from './msisdn';
+import {useSubscriberQueries, useVisitRefetch} from './queries';
+import {useDataShareApi} from './useDataShareApi';
+
+/** Closing this one leads back to the landing. */
+const INVALID_NUMBER: Panel = {kind: 'error', failure: ERROR_MESSAGES.INVALID_MSISDN};
+
+const codeOf = (error: unknown) => (error as DataShareError).code;
+const explain = (error: unknown) => getDataShareErrorMessage(codeOf(error));
+
+function useSubscriberHandlers(state: SubscriberState, exits: Exits) {
+  const {msisdn, queries} = state;
+  const api = useDataShareApi();
+
+  return useDataShareHandlers(state, {
+    ...exits,
+    optIn: () => api.optInDataShare(msisdn),
+    optOut: () => api.optOutDataShare(msisdn),
+    remove: api.removeBeneficiary,
+    explainOptIn: error => ({...explain(error), isLasting: codeOf(error) === 207 || codeOf(error) === 201}),
+    explain,
+    sameNumber: ERROR_MESSAGES.SAME_NUMBER,
+    async refetchAll() {
+      if (isValidMsisdn(msisdn)) await Promise.all([queries.refetchGroup(), queries.refetchAccount()]);
+      else log.info('⏭️ [DataShare] Skipping manual refresh due to invalid msisdn:', msisdn);
+    },
+  });
+}
+
+/** The newer manage screen's state and actions, for the selected number or else for the one that the route names. */
+export function useSubscriberLogic(routeMsisdn: string, exits: Exits) {
+  const [msisdn, select] = useBorrowedMsisdn();
+  const queries = useSubscriberQueries(msisdn);
+  const state = useDataShareState(msisdn, queries);
+  const handlers = useSubscriberHandlers(state, exits);
+  const leave = useWhileShown(exits.returnToLanding);
+  useVisitRefetch(msisdn, queries);
+
+  // The service does not check whose number it is told, so a link may name only one of the user's own.
+  const startsFromRoute = !msisdn && state.linkedNumbers?.some(number => textOf(number.msisdn) === routeMsisdn);
+  useEffect(() => {
+    if (startsFromRoute) select(routeMsisdn);
+  }, [startsFromRoute, routeMsisdn, select]);
+
+  function triggerInvalidMsisdnAndReturnToLanding(number: string) {
+    log.warn('⚠️ [DataShare] Invalid MSISDN detected, returning to landing:', number);
+    state.setPanel(INVALID_NUMBER);
+  }
+
+  const refuseSelected = useEffectEvent(triggerInvalidMsisdnAndReturnToLanding);
+  useEffect(() => {
+    if (msisdn && !isValidMsisdn(msisdn)) refuseSelected(msisdn);
+  }, [msisdn]);
+
+  function switchNumber(chosen: string) {
+    const result = validateAndNormalizeMsisdn(chosen);
+    if (result.ok) select(result.normalized);
+    else triggerInvalidMsisdnAndReturnToLanding(chosen);
+  }
+
+  function handleBottomSheetDismiss() {
+    handlers.closePanel();
+    if (state.panel === INVALID_NUMBER) leave();
+  }
+
+  return {...state, ...handlers, switchNumber, handleBottomSheetDismiss};
+}

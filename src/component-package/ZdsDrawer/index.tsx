@@ -4,6 +4,7 @@ import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {AboveKeyboard} from '@/platform/keyboard/AboveKeyboard';
 import {partId} from '@/core/helpers/testId';
 import {Layer} from '@/core/layout/Layer';
+import {sheetColumn} from '@/core/layout/sheetColumn';
 import {ownsDrags} from '@/platform/pointer';
 import {Blur} from '../foundation/Blur';
 import {colour, type Stops} from '../foundation/tokens';
@@ -133,7 +134,7 @@ function CloseControl({mode, showCloseIcon, gradientColors, testId, onClose}: Pa
 const styles = StyleSheet.create({
   fill: {flex: 1},
   layer: {justifyContent: 'flex-end', overflow: 'hidden', pointerEvents: 'box-none'},
-  sheet: {flexShrink: 1, borderTopLeftRadius: 24, borderTopRightRadius: 24, overflow: 'hidden'},
+  sheet: {...sheetColumn, flexShrink: 1, borderTopLeftRadius: 24, borderTopRightRadius: 24, overflow: 'hidden'},
   content: {flex: 1, paddingHorizontal: 24, paddingTop: 24, paddingBottom: 48},
   fullWidth: {paddingHorizontal: 0},
   underHandle: {paddingTop: 32},

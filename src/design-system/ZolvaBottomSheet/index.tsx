@@ -3,6 +3,7 @@ import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {AboveKeyboard} from '@/platform/keyboard/AboveKeyboard';
 import {partId} from '@/core/helpers/testId';
 import {Layer, TopLayer} from '@/core/layout/Layer';
+import {sheetColumn} from '@/core/layout/sheetColumn';
 import {getGradients} from '@/design-tokens/gradients';
 import {useBackKey} from '@/platform/backKey';
 import {AppLoadingScreen} from '../AppLoadingScreen';
@@ -54,7 +55,7 @@ function OpenSheet({sheet, close}: {sheet: ZolvaBottomSheetProps; close: (delay?
     <Window label={sheet.title} onRequestClose={() => close()}>
       <ZolvaBlurView />
       <AboveKeyboard style={styles.fill}>
-        <View style={styles.fill} onLayout={event => setRoom(event.nativeEvent.layout.height)}>
+        <View style={styles.room} onLayout={event => setRoom(event.nativeEvent.layout.height)}>
           <Pressable
             testID={partId(sheet.testID, 'backdrop')}
             accessible={false}
@@ -62,7 +63,8 @@ function OpenSheet({sheet, close}: {sheet: ZolvaBottomSheetProps; close: (delay?
             onPress={() => close()}
             style={styles.backdrop}
           />
-          <View testID={sheet.testID} style={[heights, {paddingTop: underStatusBar}]}>
+          {/* A view of its own on Android too, or a tap between its controls would reach the backdrop. */}
+          <View testID={sheet.testID} collapsable={false} style={[sheetColumn, heights, {paddingTop: underStatusBar}]}>
             <GradientFill
               colors={getGradients({gradient: isDarkMode ? 'darkmodecard100' : 'lightmodecard100'})}
               style={styles.ground}
@@ -90,8 +92,9 @@ function OpenSheet({sheet, close}: {sheet: ZolvaBottomSheetProps; close: (delay?
 
 const styles = StyleSheet.create({
   fill: {flex: 1},
+  room: {flex: 1, justifyContent: 'flex-end'},
   // The browser gives the first focus to the backdrop, which is no control to draw a ring around.
-  backdrop: {flex: 1, outlineStyle: 'solid', outlineWidth: 0},
+  backdrop: {...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0},
   ground: {borderTopLeftRadius: 24, borderTopRightRadius: 24, boxShadow: [softShadow('rgba(0, 0, 0, 0.12)', 20)]},
   column: {flexGrow: 1, flexShrink: 1, paddingTop: SHEET_INSET},
   hidden: {opacity: 0},

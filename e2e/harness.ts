@@ -10,7 +10,7 @@ import {newDevice, type Device, type Open} from './device';
 export {demo, DEMO_PIN} from '../sandbox/state/users';
 
 /** `npm test` names its release export here; a single journey runs against the development server. */
-export const APP_URL = process.env.APP_URL ?? 'http://127.0.0.1:8081';
+const APP_URL = process.env.APP_URL ?? 'http://127.0.0.1:8081';
 
 export type Visit = {page: Page; sandbox: Sandbox; open: Open};
 

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type {Locator, Page} from 'playwright-core';
 import type {DemoName} from '../sandbox/state/users';
+import {button} from './controls';
 import {eventually, holdBack, journey, press, see, type Visit} from './harness';
 import {goHome, goTo} from './navigation';
 import {field} from './signIn';
@@ -14,8 +15,6 @@ type Control = {
   staysUsable?: boolean;
 };
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
 const sheets = (page: Page) => page.locator('[aria-modal]').filter({visible: true});
 /** The app's loader, not the one that a busy sheet shows above its locked buttons. */
 const loader = (page: Page) =>

@@ -61,5 +61,3 @@ export function keepSessionOf(name: DemoName) {
   storage.set(STORAGE_KEY.AUTH_TOKEN, JSON.stringify(tokens));
   return tokens;
 }
-
-export const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));

@@ -1,5 +1,5 @@
 import {sandbox} from '@test/sandbox';
-import {pause, signInAs, type DemoName} from '@test/session';
+import {signInAs, type DemoName} from '@test/session';
 import {NavigationContainer, StackActions, useRoute} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {onlineManager, QueryClientProvider} from '@tanstack/react-query';
@@ -8,6 +8,7 @@ import type {ReactNode} from 'react';
 // oxlint-disable-next-line no-restricted-imports -- the navigator listens to the system's key itself
 import {BackHandler} from 'react-native';
 import {goBackOrHome, navigationRef} from '@/core/navigation/navigationRef';
+import {pause} from '@/core/helpers/pause';
 import {queryClient} from '@/core/query/queryClient';
 import {authNativeValidateSession, triggerLoginRedirect} from '@/core/session/session';
 import {updateAppStore} from '@/core/stores/useAppStore';

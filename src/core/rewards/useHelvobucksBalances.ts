@@ -1,9 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
-import {format} from 'date-fns/format';
-import {isValid} from 'date-fns/isValid';
-import {parseISO} from 'date-fns/parseISO';
 import {helvobucksBalances} from '@/core/api/account';
 import type {LoyaltyPointsBalance} from '@/core/api/records/rewards';
+import {formatDay} from '@/core/format/dates';
 import {textOf, withoutBlanks, type LooseValue} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
 import {useDataContext} from '@/core/homeData/useDataContext';
@@ -12,10 +10,7 @@ import {useDataContext} from '@/core/homeData/useDataContext';
 export const pointsOf = (value: LooseValue) => Number(withoutBlanks(textOf(value))) || 0;
 
 /** The day on which points expire. A text that is no date stays as it is. */
-export function formatExpiry(expiry = '') {
-  const date = parseISO(expiry);
-  return (isValid(date) ? format(date, 'dd MMM yyyy') : expiry).toUpperCase();
-}
+export const formatExpiry = (expiry: LooseValue) => formatDay(expiry, 'MMM').toUpperCase();
 
 async function fetchBalance(msisdn: string): Promise<LoyaltyPointsBalance> {
   const balance = await helvobucksBalances(msisdn);

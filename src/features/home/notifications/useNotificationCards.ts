@@ -1,9 +1,9 @@
 import {keepPreviousData, useQuery, useQueryClient} from '@tanstack/react-query';
 import {useEffect, useEffectEvent, useMemo, useRef, useState} from 'react';
-import {getInAppNotifications, removeNotification} from '@/core/api/notification';
-import type {InAppNotification, InAppNotificationNumber} from '@/core/api/records/notification';
-import type {LinkedNumberSummary} from '@/core/api/records/user';
+import {removeNotification} from '@/core/api/notification';
+import type {InAppNotification} from '@/core/api/records/notification';
 import {pause} from '@/core/helpers/pause';
+import {fetchNotifications, useNotificationNumbers} from '@/core/homeData/inAppNotifications';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useOrder} from '@/core/interaction/useOrder';
@@ -19,34 +19,19 @@ export type CardHandlers = {
 
 export type CardListProps = CardHandlers & {cards: NotificationCardItem[]; leavingId?: number};
 
-const requestOf = (number: LinkedNumberSummary): InAppNotificationNumber => ({
-  msisdn: number.msisdn,
-  subscriberType: number.subscriberType,
-  isDefault: number.isDefault,
-  pricePlanId: number.planId,
-  pricePlanName: number.planName,
-});
-
-async function fetchNotifications(numbers: InAppNotificationNumber[]) {
-  const notifications = await getInAppNotifications(numbers);
-  // As a failure, this leaves the cards on the screen as they are.
-  if (!notifications) throw new Error('The notifications could not be loaded');
-  return notifications;
-}
-
 /**
  * The cards for all linked numbers and what their controls do. Tells the host whether there are any. With a `leaveTime`
  * a closed card stays for so long, named by `leavingId`.
  */
 export function useNotificationCards(tellHost: AppletWidgetProps['onPress'], leaveTime = 0): CardListProps {
-  const {linkedNumbersData, msisdn} = useDataContext();
+  const {msisdn} = useDataContext();
   const {proceedRateNow, declineRating} = useAppRatingApi();
   const queryClient = useQueryClient();
   const [closed, setClosed] = useState<InAppNotification[]>([]);
   const [leavingId, setLeavingId] = useState<number>();
   const closesUnderWay = useRef(0);
 
-  const numbers = (linkedNumbersData.data ?? []).map(requestOf);
+  const numbers = useNotificationNumbers();
   const queryKey = [`userNotifications${msisdn}`, numbers];
   const {data: inAppNotificationsData, refetch: inAppNotificationRefetch} = useQuery({
     queryKey,

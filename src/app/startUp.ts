@@ -5,13 +5,13 @@ import {isLowEndDevice} from '@/core/device/deviceTier';
 import {APP_CONST, CLIENT_IP_ADDRESS} from '@/core/config/holders';
 import {getInstallationId} from '@/core/device/installationId';
 import {watchAppForQueries} from '@/core/query/watchApp';
-import {readStoredTokens} from '@/core/session/tokens';
+import {authNativeGetTokenFromStorage} from '@/core/session/tokens';
 import {settings} from '@/core/settings';
 import {device} from '@/platform/device';
 import {sessionReplay} from '@/platform/sessionReplay';
 import {preloadScreen} from './registry/screenOf';
 
-async function learnAddress() {
+async function getClientIPAddress() {
   const [ip, isEmulator] = await Promise.all([
     device.readIpAddress().catch(() => ''),
     device.isEmulator().catch(() => false),
@@ -30,10 +30,10 @@ export function startUp() {
   getCacheAppConfigs();
   void getAppConfigKXL();
   // Not the home: drawn before the dashboard has answered, it is drawn twice, and its balances come later.
-  if (!readStoredTokens()) preloadScreen('RegistrationScreen');
+  if (!authNativeGetTokenFromStorage()) preloadScreen('RegistrationScreen');
   trackScreenView(ScreenName.SPLASH_SCREEN);
   watchAppForQueries();
-  void learnAddress();
+  void getClientIPAddress();
   void learnInstallationId();
   void isLowEndDevice();
 }

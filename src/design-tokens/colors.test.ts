@@ -2,7 +2,7 @@ import {colorOr, extractRGBAColors, hexToAlpha, hexToRGB, rgbaToArray, rgbaToHex
 import {getAppGradientBg, getGradients, ThemeToGradient} from './gradients';
 import {errorColor} from './palette';
 import {chartColors, getColorThemes, getThemeBgColor, getThemeTextColor} from './themeColors';
-import {tokens} from './tokens';
+import {zolvaTokens} from './tokens';
 
 const {
   zolvaBaseOptionsColourSunshine: sunshine,
@@ -11,7 +11,7 @@ const {
   zolvaBaseOptionsColourRaven: raven,
   zolvaBaseOptionsColourRaven24: raven24,
   zolvaBaseOptionsColourRaven64: raven64,
-} = tokens;
+} = zolvaTokens;
 const isDarkMode = true;
 const hitState = true;
 const offsetColor = true;
@@ -79,12 +79,12 @@ test.each([
   ['hex alpha in percent', hexToAlpha('E6'), 90],
   [
     'stops of a gradient token',
-    extractRGBAColors(tokens.zolvaBaseOptionsColourSunrise),
+    extractRGBAColors(zolvaTokens.zolvaBaseOptionsColourSunrise),
     ['rgba(255,204,0,1)', 'rgba(228, 156, 21, 1)'],
   ],
 ])('%s', (_case, actual, expected) => expect(actual).toEqual(expected));
 
 test('the type check refuses a token that does not exist', () => {
   // @ts-expect-error: no white is fainter than 16 percent
-  expect(tokens.zolvaBaseOptionsColourPearl08).toBeUndefined();
+  expect(zolvaTokens.zolvaBaseOptionsColourPearl08).toBeUndefined();
 });

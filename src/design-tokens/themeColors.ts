@@ -5,7 +5,7 @@ import {lookUp} from './lookUp';
 import {ofMode} from './modes';
 import * as palette from './palette';
 import {type ColorThemeSet, raisedSurfaces, surfaces, textOnSurfaces} from './themeTables';
-import {tokens} from './tokens';
+import {zolvaTokens} from './tokens';
 
 export type {ColorThemeSet};
 
@@ -34,7 +34,7 @@ const {
   zolvaBaseOptionsColourSunshine: sunshine,
   zolvaBaseOptionsColourRaven: raven,
   zolvaBaseOptionsColourRaven64: raven64,
-} = tokens;
+} = zolvaTokens;
 
 const noGradient = () => ['transparent', 'transparent'];
 const isOwnColor = (theme: unknown): theme is string => !isOneOf(colorArray, theme) && isColor(theme);

@@ -1,6 +1,6 @@
 import type {Color} from './enumerations';
 import type {ByMode} from './modes';
-import {tokens} from './tokens';
+import {zolvaTokens} from './tokens';
 
 const {
   zolvaBaseOptionsColourSunshine: sunshine,
@@ -13,7 +13,7 @@ const {
   zolvaBaseOptionsColourRaven64: raven64,
   zolvaBaseOptionsColourSteam: steam,
   zolvaBaseOptionsColourSalt: salt,
-} = tokens;
+} = zolvaTokens;
 
 type Surface = {
   bg: ByMode;

@@ -3,7 +3,7 @@ import type {AppDimensions} from '@/core/layout/useAppDimensions';
 import type {RouteDefinition} from '@/core/navigation/routeRow';
 import {OrvaneSans} from '@/design-tokens/enumerations';
 import {colorBodyDark, colorBodyLight} from '@/design-tokens/palette';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 
 /** The root navigator's defaults. Screens draw their own bars, so of these the user only meets the portrait lock. */
 export const screenOptions = (isDarkMode: boolean, {showDrawer, drawerWidth}: AppDimensions) =>
@@ -13,7 +13,7 @@ export const screenOptions = (isDarkMode: boolean, {showDrawer, drawerWidth}: Ap
     headerTitleAlign: 'left',
     headerStyle: {
       backgroundColor: 'transparent',
-      borderBottomColor: isDarkMode ? tokens.zolvaBaseOptionsColourRaven : tokens.zolvaBaseOptionsColourPearl,
+      borderBottomColor: isDarkMode ? zolvaTokens.zolvaBaseOptionsColourRaven : zolvaTokens.zolvaBaseOptionsColourPearl,
       borderBottomWidth: 0,
       shadowColor: 'transparent',
     },

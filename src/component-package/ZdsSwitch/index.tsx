@@ -11,9 +11,9 @@ type ZdsSwitchProps = Themed &
 const GLIDE_MS = 200;
 
 const sizes = {
-  small: {width: 36, height: 18, thumb: 14, travel: 16},
-  medium: {width: 48, height: 24, thumb: 20, travel: 22},
-  large: {width: 60, height: 30, thumb: 26, travel: 28},
+  small: {width: 36, height: 18, thumbSize: 14, travel: 16},
+  medium: {width: 48, height: 24, thumbSize: 20, travel: 22},
+  large: {width: 60, height: 30, thumbSize: 26, travel: 28},
 };
 
 const brightBorder = 'rgba(255, 255, 255, 0.48)';
@@ -35,7 +35,7 @@ const looks = {
 /** Shows `value` and asks for its opposite; it never flips by itself. */
 export function ZdsSwitch({value = false, disabled, size = 'medium', onValueChange, ...props}: ZdsSwitchProps) {
   const look = looks[useMode(props.themeOverride)][`${value ? 'on' : 'off'}${disabled ? 'Disabled' : ''}`];
-  const {width, height, thumb, travel} = sizes[size];
+  const {width, height, thumbSize, travel} = sizes[size];
   const translateX = useGlide(value ? travel : 0, GLIDE_MS, {isNative: true});
 
   return (
@@ -48,7 +48,7 @@ export function ZdsSwitch({value = false, disabled, size = 'medium', onValueChan
       testId={props.testId}
       style={[styles.track, {width, height, backgroundColor: look.track, borderColor: look.border}]}
       onPress={() => onValueChange?.(!value)}>
-      <Animated.View style={[styles.thumb, {width: thumb, height: thumb, transform: [{translateX}]}]}>
+      <Animated.View style={[styles.thumb, {width: thumbSize, height: thumbSize, transform: [{translateX}]}]}>
         <ZdsGradient {...downwards} colors={look.thumb} style={StyleSheet.absoluteFill} />
       </Animated.View>
     </Touchable>

@@ -57,6 +57,8 @@ export const PERFORMANCE_CONFIGS = {
   },
 };
 
+type PerformanceConfig = (typeof PERFORMANCE_CONFIGS)[DeviceTier];
+
 const PAGE_SIZES = {low: 10, medium: 20, high: 50};
 
 function metricsOf(totalMemory: number, freeDisk: number, hardware: string, isSimulator: boolean) {
@@ -96,7 +98,7 @@ export async function isLowEndDevice(): Promise<boolean> {
 }
 
 export const getCachedDeviceTier = (): DeviceTier => cachedTier ?? DeviceTier.MEDIUM;
-export const getPerformanceConfig = (tier = getCachedDeviceTier()) => PERFORMANCE_CONFIGS[tier];
+export const getPerformanceConfig = (tier = getCachedDeviceTier()): PerformanceConfig => PERFORMANCE_CONFIGS[tier];
 
 const isLowTier = (tier = getCachedDeviceTier()) => tier === DeviceTier.LOW;
 

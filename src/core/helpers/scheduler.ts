@@ -14,7 +14,7 @@ export type SchedulePriority = (typeof SchedulePriority)[keyof typeof SchedulePr
 type Work = () => unknown;
 type Cancel = () => void;
 type Timer = ReturnType<typeof setTimeout>;
-type Task = {work: Work; priority: SchedulePriority; description: string; deadline?: Timer};
+type ScheduledTask = {callback: Work; priority: SchedulePriority; description: string; timeoutHandle?: Timer};
 
 type TaskOptions = {
   priority?: SchedulePriority;
@@ -26,42 +26,42 @@ type TaskOptions = {
 const priorities = Object.values(SchedulePriority);
 const defaultTimeouts = {critical: 1000, high: 3000, normal: 5000, low: 10000, idle: 30000};
 
-const waiting = new Set<Task>();
+const taskQueue = new Set<ScheduledTask>();
 const flushes: (() => void)[] = [];
-let tick: Timer | undefined;
+let processHandle: Timer | undefined;
 
-const waitingWith = (priority: SchedulePriority) => [...waiting].filter(task => task.priority === priority);
+const waitingWith = (priority: SchedulePriority) => [...taskQueue].filter(task => task.priority === priority);
 
-function remove(task: Task) {
-  waiting.delete(task);
-  clearTimeout(task.deadline);
+function remove(task: ScheduledTask) {
+  taskQueue.delete(task);
+  clearTimeout(task.timeoutHandle);
 }
 
-function run(task: Task) {
+function executeTask(task: ScheduledTask) {
   remove(task);
   try {
-    Promise.resolve(task.work()).catch(reason => log.error(`Task failed: ${task.description}`, reason));
+    Promise.resolve(task.callback()).catch(reason => log.error(`Task failed: ${task.description}`, reason));
   } catch (error) {
     log.error(`Task execution error: ${task.description}`, error);
   }
 }
 
-function requestTick() {
-  tick ??= setTimeout(() => {
-    tick = undefined;
+function scheduleProcessing() {
+  processHandle ??= setTimeout(() => {
+    processHandle = undefined;
     const [next] = priorities.flatMap(waitingWith);
-    if (next) run(next);
-    if (waiting.size > 0) requestTick();
+    if (next) executeTask(next);
+    if (taskQueue.size > 0) scheduleProcessing();
     else flushes.splice(0).forEach(done => done());
   }, 0);
 }
 
 export function scheduleTask(work: Work, options: TaskOptions = {}): Cancel {
   const {priority = 'normal', timeout = defaultTimeouts[priority], description = 'unnamed task'} = options;
-  const task: Task = {work, priority, description};
-  if (timeout > 0) task.deadline = setTimeout(() => run(task), timeout);
-  waiting.add(task);
-  requestTick();
+  const task: ScheduledTask = {callback: work, priority, description};
+  if (timeout > 0) task.timeoutHandle = setTimeout(() => executeTask(task), timeout);
+  taskQueue.add(task);
+  scheduleProcessing();
   return () => remove(task);
 }
 
@@ -90,5 +90,5 @@ export function getSchedulerStatus() {
 
 /** Settles when no task waits any more. */
 export async function flushScheduler(): Promise<void> {
-  if (waiting.size > 0) await new Promise<void>(done => flushes.push(done));
+  if (taskQueue.size > 0) await new Promise<void>(done => flushes.push(done));
 }

@@ -2,7 +2,14 @@ import {CREDENTIALS, type AuthTokenSet} from '@/core/config/holders';
 import {settings} from '@/core/settings';
 import {sendEvents} from '@/core/telemetry/events';
 import {grantRequest, isDirectRoad, profileServiceRequest, sendReported, tokensOf} from './identityProvider';
-import {bearer, dropTokens, isTokenFresh, keepTokens, readHeldTokens, readStoredTokens} from './tokens';
+import {
+  bearer,
+  dropTokens,
+  isTokenFresh,
+  authNativeSetTokenToStorage,
+  readHeldTokens,
+  authNativeGetTokenFromStorage,
+} from './tokens';
 
 let pendingRefresh: Promise<AuthTokenSet | null> | undefined;
 /** Counts the logins and session removals of this run. */
@@ -22,7 +29,7 @@ async function renew(tokens: AuthTokenSet) {
   const renewed = await doRefreshTokenRequest(tokens).catch(() => null);
   if (owner !== tokenOwner) return null;
   pendingRefresh = undefined;
-  if (renewed) keepTokens(renewed);
+  if (renewed) authNativeSetTokenToStorage(renewed);
   return renewed;
 }
 
@@ -50,14 +57,14 @@ export const forceTokenRefresh = () => refreshToken(readHeldTokens(), true);
 export function replaceTokens(tokens: AuthTokenSet | null) {
   tokenOwner += 1;
   pendingRefresh = undefined;
-  if (tokens) keepTokens(tokens);
+  if (tokens) authNativeSetTokenToStorage(tokens);
   else dropTokens();
 }
 
 /** Whether the stored tokens are usable, after a refresh if they need one. */
 export async function authNativeValidateToken(force = false): Promise<{isValidSession: boolean}> {
   const owner = tokenOwner;
-  const tokens = await refreshToken(readStoredTokens(), force).catch(() => null);
+  const tokens = await refreshToken(authNativeGetTokenFromStorage(), force).catch(() => null);
   // Callers sign out on a no, so the answer must be about whoever holds the session now.
   if (owner !== tokenOwner) return authNativeValidateToken();
   return {isValidSession: tokens !== null};

@@ -24,7 +24,7 @@ import {
   startSession,
   triggerLoginRedirect,
 } from './session';
-import {authNativeGetAuthUserDetails, keepTokens, readStoredTokens} from './tokens';
+import {authNativeGetAuthUserDetails, authNativeSetTokenToStorage, authNativeGetTokenFromStorage} from './tokens';
 import {readUserSummary} from './userSummary';
 
 const signedInUser = () => useAppStore.getState().appStoreZust.userData;
@@ -72,7 +72,7 @@ describe('PIN login', () => {
   test.each(['offline', 'html', 'empty'] as const)('takes no %s reply for a login', async reply => {
     sandbox.fail('oauth/token', {reply});
     expect(await logIn(demo.prepaid.username)).toMatchObject({error: true, data: 'Unexpected error occurred.'});
-    expect(readStoredTokens()).toBeUndefined();
+    expect(authNativeGetTokenFromStorage()).toBeUndefined();
   });
 
   test('tells telemetry neither PIN nor tokens', async () => {
@@ -103,7 +103,7 @@ describe('refresh', () => {
     await Promise.all([getUser(), getUser(), getUser()]);
 
     expect(refreshes()).toHaveLength(count);
-    const stored = readStoredTokens();
+    const stored = authNativeGetTokenFromStorage();
     expect(stored?.refresh_token).toBe(refresh_token);
     expect(sandbox.calls('fetchUser').map(call => call.headers.authorization)).toEqual(
       Array(3).fill(`Bearer ${stored?.access_token}`),
@@ -114,7 +114,7 @@ describe('refresh', () => {
     ['is missing', undefined, 'InvaildRefreshToken'],
     ['is refused', 'revoked', 'UserRefreshToken'],
   ])('an expired set whose refresh token %s sends the call and settles', async (_case, refresh_token, activity) => {
-    keepTokens({...keepExpiringSession(-60), refresh_token});
+    authNativeSetTokenToStorage({...keepExpiringSession(-60), refresh_token});
     await expect(getUser()).rejects.toMatchObject({status: 401});
     await pause(100);
     expect(activities()).toEqual([activity]);
@@ -131,7 +131,7 @@ describe('refresh', () => {
 
     expect((await late)[1].isValidSession).toBe(true);
     expect(authNativeGetAuthUserDetails().email).toBe(demo.postpaid.username);
-    expect(readStoredTokens()).toEqual(CREDENTIALS.value);
+    expect(authNativeGetTokenFromStorage()).toEqual(CREDENTIALS.value);
     expect(signedInUser()?.email).toBe(demo.postpaid.username);
   });
 
@@ -140,7 +140,7 @@ describe('refresh', () => {
     const late = forceTokenRefresh();
     authNativeRemoveSessionToken();
     expect(await late).toBeNull();
-    expect([readStoredTokens(), readUserSummary(), CREDENTIALS.value]).toEqual([undefined, undefined, {}]);
+    expect([authNativeGetTokenFromStorage(), readUserSummary(), CREDENTIALS.value]).toEqual([undefined, undefined, {}]);
   });
 });
 
@@ -165,7 +165,7 @@ describe('start', () => {
       () => phone.asyncStore.set('SESSION_TIMEOUT', text),
     ]),
     ['damage to the stored text', () => storage.set('AUTH_TOKEN', '{')],
-    ['damage to the token', () => keepTokens({access_token: 'x', refresh_token: 'y'})],
+    ['damage to the token', () => authNativeSetTokenToStorage({access_token: 'x', refresh_token: 'y'})],
   ])('after %s it ends at the login flow', async (_case, happen) => {
     keepSessionOf('prepaid');
     happen();
@@ -188,7 +188,7 @@ describe('sign-out', () => {
     phone.asyncStore.set('AppletWidget_Kuvo', '{"value":12}');
     await triggerLoginRedirect();
 
-    expect(readStoredTokens()).toBeDefined();
+    expect(authNativeGetTokenFromStorage()).toBeDefined();
     expect(readUserSummary()?.authId).toBe('+27830000001');
     expect(signedInUser()).toBeNull();
     expect(queryClient.getQueryCache().getAll()).toEqual([]);

@@ -20,14 +20,14 @@ export function isTokenFresh(token?: string, margin = REFRESH_MARGIN) {
 
 export const bearer = (token?: string) => (token ? `Bearer ${token}` : undefined);
 
-export function readStoredTokens(): AuthTokenSet | undefined {
+export function authNativeGetTokenFromStorage(): AuthTokenSet | undefined {
   const stored = parseJson(storage.getString(STORAGE_KEY.AUTH_TOKEN));
   return isRecord(stored) ? stored : undefined;
 }
 
-export const readHeldTokens = (): AuthTokenSet => readStoredTokens() ?? CREDENTIALS.value ?? {};
+export const readHeldTokens = (): AuthTokenSet => authNativeGetTokenFromStorage() ?? CREDENTIALS.value ?? {};
 
-export function keepTokens(tokens: AuthTokenSet) {
+export function authNativeSetTokenToStorage(tokens: AuthTokenSet) {
   storage.set(STORAGE_KEY.AUTH_TOKEN, JSON.stringify(tokens));
   CREDENTIALS.value = tokens;
 }

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 import {useIsDarkMode} from '../theme';
 import {PEARL, PEARL_64, RAVEN, SUNSHINE} from '../theme/colors';
 import {ZolvaCard} from '../ZolvaCard';
@@ -37,7 +37,7 @@ const looks: Record<'light' | 'dark', Record<'rest' | 'selected', Look>> = {
     selected: {ground: RAVEN, gradient: 'lightModeGradientContrastDark', text: PEARL, icon: SUNSHINE},
   },
   dark: {
-    rest: {ground: tokens.zolvaBaseOptionsColourPearl16, gradient: 'darkmodecard100'},
+    rest: {ground: zolvaTokens.zolvaBaseOptionsColourPearl16, gradient: 'darkmodecard100'},
     selected: {ground: PEARL, gradient: 'darkModeGradientSunrise', text: RAVEN, icon: RAVEN},
   },
 };

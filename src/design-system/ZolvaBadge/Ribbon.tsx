@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import type {RibbonVariant} from '@/design-tokens/enumerations';
 import {zolvaDrawings} from '@/design-tokens/icons/zolvaDrawings';
 import {lookUp} from '@/design-tokens/lookUp';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 import {PEARL, RAVEN, SUNSHINE, TRANSPARENT} from '../theme/colors';
 import {ZolvaDivider} from '../ZolvaDivider';
 import {ZolvaIcon} from '../ZolvaIcon';
@@ -15,8 +15,8 @@ const variants: Record<RibbonVariant, {ground: string; ink: string; points?: boo
   black: {ground: RAVEN, ink: PEARL, points: true},
   noBackgroundBlack: {ground: TRANSPARENT, ink: RAVEN},
   noBackgroundWhite: {ground: TRANSPARENT, ink: PEARL},
-  blue: {ground: tokens.zolvaBaseOptionsColourNavy, ink: PEARL},
-  orange: {ground: tokens.zolvaBaseOptionsColourHornet, ink: PEARL},
+  blue: {ground: zolvaTokens.zolvaBaseOptionsColourNavy, ink: PEARL},
+  orange: {ground: zolvaTokens.zolvaBaseOptionsColourHornet, ink: PEARL},
 };
 
 const sizes = {

@@ -8,7 +8,7 @@ import {
   zolvaBaseOptionsLightModeNeutralRaven16,
 } from '@/design-tokens/palette';
 import {getThemeBgColor, getThemeTextColor} from '@/design-tokens/themeColors';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 import {inkOf, PEARL, RAVEN, SUNSHINE, TRANSPARENT} from '../theme/colors';
 import type {ZolvaButtonProps} from './types';
 
@@ -121,8 +121,8 @@ function borderColor(state: State) {
   if (state.theme !== 'tertiary' || !state.hasFill || state.type === 'hyperLink') return undefined;
   const isFaint = state.disabled || state.showLoader;
   if (state.pressed ? state.isDarkMode : isOnDark(state))
-    return isFaint ? tokens.zolvaBaseOptionsColourPearl32 : hexPearl;
-  return isFaint ? tokens.zolvaBaseOptionsColourRaven32 : hexRaven;
+    return isFaint ? zolvaTokens.zolvaBaseOptionsColourPearl32 : hexPearl;
+  return isFaint ? zolvaTokens.zolvaBaseOptionsColourRaven32 : hexRaven;
 }
 
 export function buttonColorsOf(props: ZolvaButtonProps, pressed: boolean, isDarkMode: boolean) {

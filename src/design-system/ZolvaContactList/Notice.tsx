@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 import {permissions} from '@/platform/permissions';
 import {Pressable} from '@/platform/pressable';
 import {ZolvaIcon} from '../ZolvaIcon';
@@ -22,7 +22,7 @@ export function Notice({kind}: {kind: keyof typeof notices}) {
   const {title, text} = notices[kind];
   return (
     <View aria-live="polite" style={styles.notice}>
-      <ZolvaIcon icon="Info" customSize={24} customColor={tokens.zolvaBaseOptionsColourNavy} />
+      <ZolvaIcon icon="Info" customSize={24} customColor={zolvaTokens.zolvaBaseOptionsColourNavy} />
       <ZolvaText bold customSize={14}>
         {title}
       </ZolvaText>

@@ -51,7 +51,7 @@ function Opening(props: ZolvaContactListProps) {
   const book = usePhoneBook(props);
   const [isClosed, setIsClosed] = useState(false);
 
-  const dismiss = () => {
+  const handleDismiss = () => {
     setIsClosed(true);
     props.onDismiss?.();
   };
@@ -61,7 +61,7 @@ function Opening(props: ZolvaContactListProps) {
       ? undefined
       : selection => {
           props.onContactSelected?.(selection);
-          dismiss();
+          handleDismiss();
         },
   );
 
@@ -71,7 +71,7 @@ function Opening(props: ZolvaContactListProps) {
         choice.selected.map(({contact, entry}) => ({name: contact.name, phoneNumber: entry.number})),
       );
     }
-    dismiss();
+    handleDismiss();
   };
 
   const views = <Views options={props} book={book} choice={choice} />;

@@ -16,7 +16,7 @@ export type ContactSelection = {name?: string; phoneNumber: string};
 /** Without case and accents. A collator would cross into native code for every comparison on the phone. */
 const folded = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
-function sorted(book: readonly PhoneContact[]) {
+function sortList(book: readonly PhoneContact[]) {
   const keyed = book.map(contact => {
     const number = contact.phoneNumbers[0]?.number ?? '';
     const name = folded(contact.givenName.trim() || contact.familyName.trim() || number);
@@ -39,7 +39,7 @@ function nameOf({displayName, givenName, company}: PhoneContact) {
 
 /** The contacts that have a mobile number, letters before signs. */
 export const contactRowsOf = (book: readonly PhoneContact[]): PickerContact[] =>
-  sorted(book)
+  sortList(book)
     .map((contact, index) => ({
       id: contact.recordID || String(index),
       name: nameOf(contact),
@@ -49,7 +49,7 @@ export const contactRowsOf = (book: readonly PhoneContact[]): PickerContact[] =>
 
 /** One row for every number of every contact, unchecked. */
 export const numberRowsOf = (book: readonly PhoneContact[]): PickerContact[] =>
-  sorted(book).flatMap(({givenName, familyName, phoneNumbers}, index) =>
+  sortList(book).flatMap(({givenName, familyName, phoneNumbers}, index) =>
     phoneNumbers.map(entry => ({
       id: `${index}-${entry.number}`,
       name: `${givenName} ${familyName}`.trim(),

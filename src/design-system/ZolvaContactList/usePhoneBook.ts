@@ -15,7 +15,7 @@ export type PhoneBookOptions = {
 
 export type PhoneBook = {status: 'asking' | 'refused' | 'reading' | 'read' | 'unreadable'; rows: PickerContact[]};
 
-async function load(options: PhoneBookOptions, report: (book: PhoneBook) => void) {
+async function loadContacts(options: PhoneBookOptions, report: (book: PhoneBook) => void) {
   try {
     const answer = await contacts.ask({
       title: options.permissionRequestTitle ?? 'Contacts Permission',
@@ -38,6 +38,6 @@ async function load(options: PhoneBookOptions, report: (book: PhoneBook) => void
 export function usePhoneBook(options: PhoneBookOptions): PhoneBook {
   const [firstOptions] = useState(options);
   const [book, setBook] = useState<PhoneBook>({status: 'asking', rows: []});
-  useEffect(() => void load(firstOptions, setBook), [firstOptions]);
+  useEffect(() => void loadContacts(firstOptions, setBook), [firstOptions]);
   return book;
 }

@@ -1,7 +1,7 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {partId} from '@/core/helpers/testId';
 import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 import {useIsDarkMode} from '../theme';
 import {inkOf, SUNSHINE} from '../theme/colors';
 import {ZolvaIcon} from '../ZolvaIcon';
@@ -31,11 +31,11 @@ type TextProps = TextOptions & {period: Period; figures: ReturnType<typeof summa
 export const projectedLineOf = (isDarkMode: boolean) =>
   ({
     borderStyle: 'dashed',
-    borderColor: isDarkMode ? tokens.zolvaBaseOptionsColourPearl24 : tokens.zolvaBaseOptionsColourRaven24,
+    borderColor: isDarkMode ? zolvaTokens.zolvaBaseOptionsColourPearl24 : zolvaTokens.zolvaBaseOptionsColourRaven24,
   }) as const;
 
 function trendColor(isUp: boolean, isDarkMode: boolean) {
-  if (!isUp) return tokens.zolvaBaseOptionsColourPark;
+  if (!isUp) return zolvaTokens.zolvaBaseOptionsColourPark;
   return isDarkMode ? hexCrimsonDark : hexCrimson;
 }
 
@@ -50,7 +50,7 @@ export function Bubble({
   const isDarkMode = useIsDarkMode();
   const amount = Math.round(point.y);
   const colorFixed = inkOf(isDarkMode === isProjected);
-  const faint = isDarkMode ? 'rgba(255, 255, 255, 0.08)' : tokens.zolvaBaseOptionsColourRaven16;
+  const faint = isDarkMode ? 'rgba(255, 255, 255, 0.08)' : zolvaTokens.zolvaBaseOptionsColourRaven16;
   const box = isProjected
     ? {backgroundColor: faint, borderWidth: 1, ...projectedLineOf(isDarkMode)}
     : {backgroundColor: inkOf(isDarkMode)};

@@ -12,7 +12,8 @@ export type ChartMode = 'hourly' | 'daily' | 'monthly' | 'custom';
 export type ChartDate = Date | {start: Date; end: Date};
 
 /** What the points span. */
-export type Period = {kind: 'today'} | {kind: 'day' | 'month'; date: Date} | {kind: 'range'; start: Date; end: Date};
+export type Period =
+  {kind: 'today'} | {kind: 'date' | 'weekOfMonth'; date: Date} | {kind: 'dateRange'; start: Date; end: Date};
 
 const areWeeks = (count: number) => count >= 4 && count <= 6;
 
@@ -24,20 +25,20 @@ export function modeOfCount(count: number): ChartMode {
 
 export function periodOf(date: ChartDate | undefined, count: number): Period {
   if (!date) return {kind: 'today'};
-  if (!(date instanceof Date)) return {kind: 'range', ...date};
-  if (count === 24) return {kind: 'day', date};
-  return areWeeks(count) ? {kind: 'month', date} : {kind: 'today'};
+  if (!(date instanceof Date)) return {kind: 'dateRange', ...date};
+  if (count === 24) return {kind: 'date', date};
+  return areWeeks(count) ? {kind: 'weekOfMonth', date} : {kind: 'today'};
 }
 
 export function getDateText(period: Period) {
   switch (period.kind) {
     case 'today':
       return 'Today';
-    case 'day':
+    case 'date':
       return format(period.date, 'd MMM');
-    case 'month':
+    case 'weekOfMonth':
       return format(period.date, isThisYear(period.date) ? 'MMMM' : 'MMM yyyy');
-    case 'range':
+    case 'dateRange':
       return `${format(period.start, isSameMonth(period.start, period.end) ? 'd' : 'd MMM')} - ${format(period.end, 'd MMM')}`;
   }
 }
@@ -57,16 +58,17 @@ export function getWeeksOfMonth(date: Date) {
 const hourText = (hour: number) => `${hour % 12 || 12} ${hour % 24 < 12 ? 'am' : 'pm'}`;
 
 export function getTime(period: Period, x: number) {
-  if (period.kind === 'range') return format(addDays(period.start, x - 1), 'EEEE dd/MM/yy');
-  if (period.kind === 'month') return `${getWeeksOfMonth(period.date)[x - 1] ?? ''} ${format(period.date, 'MMM')}`;
+  if (period.kind === 'dateRange') return format(addDays(period.start, x - 1), 'EEEE dd/MM/yy');
+  if (period.kind === 'weekOfMonth')
+    return `${getWeeksOfMonth(period.date)[x - 1] ?? ''} ${format(period.date, 'MMM')}`;
   return hourText(x);
 }
 
 export function tickLabel(mode: ChartMode, period: Period, x: number, labels: readonly string[] = []) {
   if (mode === 'custom') return labels[x - 1] ?? '';
   if (mode === 'hourly') return x % 6 === 0 && x <= 24 ? hourText(x) : '';
-  if (mode === 'monthly') return (period.kind === 'month' && getWeeksOfMonth(period.date)[x - 1]) || '';
-  if (period.kind !== 'range') return '';
+  if (mode === 'monthly') return (period.kind === 'weekOfMonth' && getWeeksOfMonth(period.date)[x - 1]) || '';
+  if (period.kind !== 'dateRange') return '';
   const day = addDays(period.start, x - 1);
   return day <= period.end ? format(day, 'EEE') : '';
 }

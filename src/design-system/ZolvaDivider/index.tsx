@@ -2,7 +2,7 @@ import {View, type DimensionValue, type StyleProp, type ViewStyle} from 'react-n
 import type {Color} from '@/design-tokens/enumerations';
 import {zolvaBaseOptionsColourRaven08, zolvaBaseOptionsDarkModeNeutralPearl32} from '@/design-tokens/palette';
 import {getThemeBgColor} from '@/design-tokens/themeColors';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 import {useIsDarkMode} from '../theme';
 import {PEARL, RAVEN} from '../theme/colors';
 
@@ -38,13 +38,13 @@ type Setting = {testID?: string; isDarkMode: boolean; isHorizontal: boolean};
 const grooves = {
   light: {
     hit: RAVEN,
-    card: [tokens.zolvaBaseOptionsColourRaven16, PEARL],
-    page: [zolvaBaseOptionsColourRaven08, tokens.zolvaBaseOptionsColourPearl32],
+    card: [zolvaTokens.zolvaBaseOptionsColourRaven16, PEARL],
+    page: [zolvaBaseOptionsColourRaven08, zolvaTokens.zolvaBaseOptionsColourPearl32],
   },
   dark: {
     hit: '#b0b0b0',
-    card: [tokens.zolvaBaseOptionsColourRaven24, zolvaBaseOptionsDarkModeNeutralPearl32],
-    page: [tokens.zolvaBaseOptionsColourRaven32, tokens.zolvaBaseOptionsColourPearl16],
+    card: [zolvaTokens.zolvaBaseOptionsColourRaven24, zolvaBaseOptionsDarkModeNeutralPearl32],
+    page: [zolvaTokens.zolvaBaseOptionsColourRaven32, zolvaTokens.zolvaBaseOptionsColourPearl16],
   },
 };
 

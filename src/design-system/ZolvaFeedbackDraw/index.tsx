@@ -58,7 +58,7 @@ export function ZolvaFeedbackDraw(props: ZolvaFeedbackDrawProps) {
     setChosenIndex(index);
   }
 
-  function submit() {
+  function handleSubmit() {
     if (isCommenting) return props.onCommentSubmit?.({item, comment});
     setIsRated(true);
     if (item) props.onPollSubmit?.(item);
@@ -100,7 +100,7 @@ export function ZolvaFeedbackDraw(props: ZolvaFeedbackDrawProps) {
           theme={theme}
           align="center"
           disabled={isCommenting ? !comment : !item}
-          onPress={submit}
+          onPress={handleSubmit}
         />
         {isRated && (
           <ZolvaButton

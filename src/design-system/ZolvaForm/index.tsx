@@ -38,7 +38,7 @@ export function ZolvaForm(props: ZolvaFormProps) {
   useEffect(() => void reportValidity(isFormValid), [isFormValid]);
   useEffect(() => touched.clear(), [touched, testID]);
 
-  function submit() {
+  function handleSubmit() {
     const result: Omit<FormSubmitResult, 'isFormValid'> = {
       formValues: {},
       touched: [...touched],
@@ -87,7 +87,7 @@ export function ZolvaForm(props: ZolvaFormProps) {
     if (kind !== 'ZolvaButton') return cloneElement(element, {key});
 
     const buttonId = partId(testID, `button-${String(element.props.role ?? 'button')}`);
-    const button = cloneElement(element, {key, testID: buttonId, align: 'center', onPress: submit});
+    const button = cloneElement(element, {key, testID: buttonId, align: 'center', onPress: handleSubmit});
     if (!floatingBtn) return button;
     return (
       <View key={key} style={[styles.floating, {bottom: floatingBtnPos || (appInsets.value?.bottom ?? 0)}]}>

@@ -1,6 +1,6 @@
 import type {ViewStyle} from 'react-native';
 import {getGradients} from '@/design-tokens/gradients';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 import {inkOf, PEARL, PEARL_64, RAVEN, SUNSHINE, TRANSPARENT} from '../theme/colors';
 import {TOUCH_TARGET} from '../theme/touchTarget';
 import type {ListLook, ListViewItem} from './props';
@@ -45,7 +45,7 @@ const FAINT = 'rgba(255, 255, 255, 0.08)';
 
 const cardGrounds = {
   onCard: {light: '#EFF1F2', dark: '#43484B', idleLightBorder: PEARL_64},
-  onBody: {light: 'rgba(255, 255, 255, 0.4)', dark: FAINT, idleLightBorder: tokens.zolvaBaseOptionsColourPearl32},
+  onBody: {light: 'rgba(255, 255, 255, 0.4)', dark: FAINT, idleLightBorder: zolvaTokens.zolvaBaseOptionsColourPearl32},
 };
 
 export function cardColors(row: Row) {

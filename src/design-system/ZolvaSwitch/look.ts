@@ -4,7 +4,7 @@ import {
   zolvaBaseOptionsDarkModeNeutralPearl16,
   zolvaBaseOptionsLightModeNeutralRaven32,
 } from '@/design-tokens/palette';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 import {PEARL, RAVEN_64, SUNSHINE, TRANSPARENT} from '../theme/colors';
 
 export const KNOB_INSET = 2;
@@ -26,7 +26,7 @@ export function switchColors(
   isOn: boolean,
   isDarkMode: boolean,
 ) {
-  const darkKnobOff = disabled ? tokens.zolvaBaseOptionsColourRaven32 : zolvaBaseOptionsLightModeNeutralRaven32;
+  const darkKnobOff = disabled ? zolvaTokens.zolvaBaseOptionsColourRaven32 : zolvaBaseOptionsLightModeNeutralRaven32;
   const darkKnobOn = disabled ? RAVEN_64 : zolvaBaseOptionsDarkModeNeutralPearl16;
   const knob = isDarkMode ? [sunshineTheming ? '#39484F' : darkKnobOff, darkKnobOn] : [PEARL, PEARL];
 
@@ -37,7 +37,7 @@ export function switchColors(
   return {
     knob,
     gradient: neumorphic && isOn ? YELLOW : CLEAR,
-    fill: [tokens.zolvaBaseOptionsColourRaven16, SUNSHINE],
+    fill: [zolvaTokens.zolvaBaseOptionsColourRaven16, SUNSHINE],
     text: !isOn && isDarkMode ? hexPearl : hexRaven,
   };
 }

@@ -1,6 +1,6 @@
 import {hexToRGB} from '@/design-tokens/colorMath';
 import {colorBodyDark, hexCrimson, hexCrimsonDark, hexPearl} from '@/design-tokens/palette';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 
 export const InputState = {
   Default: 0,
@@ -22,8 +22,8 @@ export function getInputState(error: boolean, focused = false, disabled = false,
   return value ? InputState.Completed : InputState.Default;
 }
 
-const neutral = {light: tokens.zolvaBaseOptionsColourRaven, dark: tokens.zolvaBaseOptionsColourPearl};
-const sunshine = {light: tokens.zolvaBaseOptionsColourSunshine, dark: tokens.zolvaBaseOptionsColourSunshine};
+const neutral = {light: zolvaTokens.zolvaBaseOptionsColourRaven, dark: zolvaTokens.zolvaBaseOptionsColourPearl};
+const sunshine = {light: zolvaTokens.zolvaBaseOptionsColourSunshine, dark: zolvaTokens.zolvaBaseOptionsColourSunshine};
 const dimmed = {light: hexToRGB(colorBodyDark, 0.64), dark: hexToRGB(hexPearl, 0.64)};
 const crimson = {light: hexCrimson, dark: hexCrimsonDark};
 

@@ -1,10 +1,10 @@
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 
-export const RAVEN = tokens.zolvaBaseOptionsColourRaven;
-export const RAVEN_64 = tokens.zolvaBaseOptionsColourRaven64;
-export const PEARL = tokens.zolvaBaseOptionsColourPearl;
-export const PEARL_64 = tokens.zolvaBaseOptionsColourPearl64;
-export const SUNSHINE = tokens.zolvaBaseOptionsColourSunshine;
+export const RAVEN = zolvaTokens.zolvaBaseOptionsColourRaven;
+export const RAVEN_64 = zolvaTokens.zolvaBaseOptionsColourRaven64;
+export const PEARL = zolvaTokens.zolvaBaseOptionsColourPearl;
+export const PEARL_64 = zolvaTokens.zolvaBaseOptionsColourPearl64;
+export const SUNSHINE = zolvaTokens.zolvaBaseOptionsColourSunshine;
 export const TRANSPARENT = 'transparent';
 
 /** Black in the light theme, white in the dark one. */

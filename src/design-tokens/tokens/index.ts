@@ -9,4 +9,4 @@ export type {DesignToken, DimensionToken, EffectToken} from './forms';
 const table = {...primitives, ...baseRoles, ...brightRoles, ...twilightRoles} satisfies Record<string, DesignToken>;
 
 /** Every design token by its full name. A gradient text is no colour: take its stops with `extractRGBAColors`. */
-export const tokens: Readonly<typeof table> = table;
+export const zolvaTokens: Readonly<typeof table> = table;

@@ -1,6 +1,6 @@
 import {ZolvaAlert} from '@/design-system/ZolvaAlert';
 import {ZolvaContainer} from '@/design-system/ZolvaContainer';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 
 /** Says why a good answer leaves nothing to choose from. */
 export function InfoNotice({title, body}: {title: string; body?: string}) {
@@ -16,7 +16,7 @@ export function InfoNotice({title, body}: {title: string; body?: string}) {
         theme="opaque"
         icon="Info"
         customIconSize={30}
-        customIconColor={tokens.zolvaBaseOptionsColourNavy}
+        customIconColor={zolvaTokens.zolvaBaseOptionsColourNavy}
         closeIcon={false}
         shadow={false}
         padding={false}

@@ -1,10 +1,10 @@
 import {getAppGradientBg, getGradients} from '@/design-tokens/gradients';
 import {zolvaBaseOptionsDarkModeBase, zolvaBaseOptionsLightModeBase} from '@/design-tokens/palette';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 import type {LookProps} from './types';
 
-const WHITE = tokens.zolvaBaseOptionsColourPearl;
-const BLACK = tokens.zolvaBaseOptionsColourRaven;
+const WHITE = zolvaTokens.zolvaBaseOptionsColourPearl;
+const BLACK = zolvaTokens.zolvaBaseOptionsColourRaven;
 
 const modes = {
   light: {ink: BLACK, pure: WHITE, ground: zolvaBaseOptionsLightModeBase, bar: 'dark-content', gradientPart: 6.2},

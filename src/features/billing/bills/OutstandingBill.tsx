@@ -11,7 +11,7 @@ import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {crimsonColor, hexCrimsonDark, hexGreen, hexGreenDark} from '@/design-tokens/palette';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 import type {NumberChoice} from '../account';
 import {Fact, Panel, Section, SPACING} from '../components/layout';
 import {Alert} from '../components/Notice';
@@ -52,7 +52,7 @@ export function OutstandingBill({msisdn, select}: NumberChoice) {
               customTitleSize={16}
               body="Swipe down to refresh the page or try again later."
               customIconSize={40}
-              customIconColor={isDarkMode ? undefined : tokens.zolvaBaseOptionsColourNavy}
+              customIconColor={isDarkMode ? undefined : zolvaTokens.zolvaBaseOptionsColourNavy}
             />
           )}
         </Panel>

@@ -10,7 +10,7 @@ import {navigate} from '@/core/navigation/navigationRef';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {showResult} from '@/core/stores/overlay';
 import {useAppStore} from '@/core/stores/useAppStore';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 
 function paymentOf({label, overdueAmount}: OverdueBill, msisdn: string): PurchaseRequest {
   const amount = {uom: overdueAmount?.uom, displayName: overdueAmount?.displayName, value: overdueAmount?.value};
@@ -36,8 +36,8 @@ export function usePayNow() {
     navigate('WebviewScreen', {
       url,
       source: 'outstandingBill',
-      custombgcolor: tokens.zolvaBaseOptionsColourPearl,
-      custombuttoncolor: tokens.zolvaBaseOptionsColourRaven64,
+      custombgcolor: zolvaTokens.zolvaBaseOptionsColourPearl,
+      custombuttoncolor: zolvaTokens.zolvaBaseOptionsColourRaven64,
     }),
   );
 

@@ -4,8 +4,8 @@ import {FormatText} from '@/design-system/FormatText';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {tokens} from '@/design-tokens/tokens';
-import {POLICY_BASIS, POLICY_PURPOSE, PolicyPage, TermsLink} from './PolicyPage';
+import {zolvaTokens} from '@/design-tokens/tokens';
+import {POLICY_BASIS, POLICY_PURPOSE, PolicyActions, PolicyPage, TermsLink} from './PolicyPage';
 
 type OlderKredaPolicyProps = {kredaValue?: string; handleShowKredaPolicy?: () => void};
 
@@ -33,21 +33,23 @@ export function OlderKredaPolicy({kredaValue, handleShowKredaPolicy}: OlderKreda
         </ZolvaText>
         {CRITERIA.map(criterion => (
           <View key={criterion} style={styles.criterion}>
-            <ZolvaText bold colorFixed={tokens.zolvaBaseOptionsColourSunshine}>
+            <ZolvaText bold colorFixed={zolvaTokens.zolvaBaseOptionsColourSunshine}>
               |
             </ZolvaText>
             <ZolvaText style={styles.shrink}>{criterion}</ZolvaText>
           </View>
         ))}
       </View>
-      <TermsLink />
-      <ZolvaButton text="Buy with Kreda" align="center" testID="buy-with-kreda" onPress={handleShowKredaPolicy} />
+      <PolicyActions>
+        <TermsLink />
+        <ZolvaButton text="Buy with Kreda" align="center" testID="buy-with-kreda" onPress={handleShowKredaPolicy} />
+      </PolicyActions>
     </PolicyPage>
   );
 }
 
 const styles = StyleSheet.create({
-  texts: {gap: 16, marginBottom: 40},
+  texts: {gap: 16},
   criterion: {flexDirection: 'row', gap: 8},
   shrink: {flexShrink: 1},
 });

@@ -1,11 +1,12 @@
 import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {navigate} from '@/core/navigation/navigationRef';
 import {settings, urlOnHost} from '@/core/settings';
 import {RAVEN_64} from '@/design-system/theme/colors';
 import {ZolvaAnimatedView} from '@/design-system/ZolvaAnimatedView';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaContainer} from '@/design-system/ZolvaContainer';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 
 export const POLICY_PURPOSE = 'Get airtime, data or voice bundles and pay the next time you recharge.';
@@ -22,10 +23,12 @@ export function PolicyPage({children}: {children: ReactNode}) {
   );
 }
 
+export const PolicyActions = ({children}: {children: ReactNode}) => <View style={styles.actions}>{children}</View>;
+
 const openTerms = () =>
   navigate('WebviewScreen', {
     url: urlOnHost(settings.WEB_SITE_URL, '/home/terms-and-conditions/content/kreda-terms-and-conditions'),
-    custombgcolor: tokens.zolvaBaseOptionsColourPearl,
+    custombgcolor: zolvaTokens.zolvaBaseOptionsColourPearl,
     custombuttoncolor: RAVEN_64,
   });
 
@@ -41,3 +44,5 @@ export function TermsLink() {
     />
   );
 }
+
+const styles = StyleSheet.create({actions: {gap: 16, marginTop: 32}});

@@ -7,7 +7,7 @@ import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 import {isUsedUp} from '../records/allowance';
 import type {Failure} from '../records/changes';
 import type {SubscriberLogic} from '../records/useDataShareHandlers';
@@ -49,7 +49,7 @@ export const removalQuestion = (lead: string, msisdn: string) => `${lead}\n${for
 export function FailurePanel({failure, button, textSize = 16}: {failure: Failure; button?: Button; textSize?: number}) {
   return (
     <WithButtons main={button}>
-      <ZolvaIcon icon="Info" customSize={64} customColor={tokens.zolvaBaseOptionsColourNavy} align="left" />
+      <ZolvaIcon icon="Info" customSize={64} customColor={zolvaTokens.zolvaBaseOptionsColourNavy} align="left" />
       <View role="alert">
         <ZolvaHeading customSize={32}>{failure.title}</ZolvaHeading>
         <ZolvaText customSize={textSize}>{failure.description}</ZolvaText>

@@ -10,7 +10,7 @@ import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {chartColorDark, chartColorLight, hexSemanticGreenLight, hexSunshineNew} from '@/design-tokens/palette';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 import {FallOut} from '@/shell/FallOut';
 import {RemoveMemberButton} from './memberSheets';
 import {StatusPill} from './parts';
@@ -60,7 +60,7 @@ export function SubscriberView({
         <StatusPill
           label={status}
           align="center"
-          color={isActive ? hexSemanticGreenLight : tokens.zolvaBaseOptionsColourNavy}
+          color={isActive ? hexSemanticGreenLight : zolvaTokens.zolvaBaseOptionsColourNavy}
         />
       </View>
       {isManaged && <ZolvaButton {...smallButton} text="Edit" onPress={props.onEdit} />}

@@ -7,7 +7,7 @@ import {ZdsText} from '@/component-package/ZdsText';
 import {useIsDarkMode} from '@/design-system/theme';
 import {inkOf} from '@/design-system/theme/colors';
 import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 import {unbroken} from './format';
 
 export type Choice = {text: string; onPress: () => void; disabled?: boolean};
@@ -53,7 +53,7 @@ export function ErrorDrawer({open, title, message, button, showCloseIcon = true,
   return (
     <ZdsDrawer open={open} showCloseSection={!button} showCloseIcon={showCloseIcon} onClose={onClose}>
       <DrawerBody choices={button && [button]}>
-        <ZdsIcon name="Info" size={ICON_SIZE} colour={tokens.zolvaBaseOptionsColourNavy} />
+        <ZdsIcon name="Info" size={ICON_SIZE} colour={zolvaTokens.zolvaBaseOptionsColourNavy} />
         <View role="alert" style={styles.texts}>
           <ZdsText size="HeadingS">{title}</ZdsText>
           <ZdsText size="Body">{message}</ZdsText>

@@ -9,7 +9,7 @@ import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {ZolvaConst} from '@/design-tokens/enumerations';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 import {FallOut} from '@/shell/FallOut';
 import type {AppletWidgetProps} from '../applets/widgetFrame';
 import {openLinkedNumbers} from './openLinkedNumbers';
@@ -38,7 +38,7 @@ export function AppletWidget_LinkYourNumber({iconAddRemove}: AppletWidgetProps) 
         bodyWidth
         minHeight={ZolvaConst.appletDefaultHeight}
         iconAddRemove={iconAddRemove}
-        contentLoadingBgColor={tokens.zolvaBaseOptionsColourPearl16}
+        contentLoadingBgColor={zolvaTokens.zolvaBaseOptionsColourPearl16}
         contentLoading={hasDisabledDefault && !numbers && !isError}>
         <View style={styles.content}>
           <ZolvaIcon icon="Info" customSize={32} isOnDarkContext />

@@ -7,10 +7,10 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {RAVEN} from '@/design-system/theme/colors';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 import {imageAssets} from '@/design-tokens/images';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 import type {InsurableDeviceKind, InsuranceCoverPlan} from './cover';
 
-const GLASS = tokens.zolvaBaseOptionsColourPearl32;
+const GLASS = zolvaTokens.zolvaBaseOptionsColourPearl32;
 
 const sizes = {
   regular: {text: 16, line: 24, gap: 8, tile: 120},

@@ -4,7 +4,7 @@ import {PEARL, RAVEN} from '@/design-system/theme/colors';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaStories, type StoryPage} from '@/design-system/ZolvaStories';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 import {LoginButton, RegisterButton, SelfRicaLink, VersionLine} from './landingParts';
 import {LogoTimeline} from './LogoTimeline';
 
@@ -35,7 +35,7 @@ export function ClassicLanding({isFirstTimeUser, onLogin, onRegister, onSelfRica
           <ZolvaStories
             storiesList={onboardingPages}
             showProgress
-            progressColor={tokens.zolvaBaseOptionsColourSunrise}
+            progressColor={zolvaTokens.zolvaBaseOptionsColourSunrise}
             barStyle="light-content"
           />
         ) : (

@@ -4,7 +4,7 @@ import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 import {isEmail} from '../credentials';
 import {Step} from './FormFrame';
 
@@ -21,7 +21,7 @@ export type NoticeProps = {
 export function Notice({title, message, isError, footer, children}: NoticeProps) {
   return (
     <Step footer={footer}>
-      <ZolvaIcon icon="Info" customSize={64} customColor={tokens.zolvaBaseOptionsColourNavy} />
+      <ZolvaIcon icon="Info" customSize={64} customColor={zolvaTokens.zolvaBaseOptionsColourNavy} />
       <View role={isError ? 'alert' : undefined} style={styles.texts}>
         <ZolvaHeading>{title}</ZolvaHeading>
         {!!message && <ZolvaText customSize={16}>{message}</ZolvaText>}

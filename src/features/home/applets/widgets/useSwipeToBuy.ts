@@ -9,7 +9,7 @@ import {showLoading} from '@/core/stores/overlay';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {PEARL} from '@/design-system/theme/colors';
 import {showToast} from '@/design-system/ZolvaToast';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 import type {InstantRechargeFavourite} from '@/features/buy';
 
 type AirtimeFavourite = Extract<InstantRechargeFavourite, {bundlePrice: unknown}>;
@@ -62,7 +62,11 @@ export function useSwipeToBuy() {
     setStep('resting');
     const url = await fetchPaymentPage(favourite);
     if (url && isStillShown()) {
-      navigate('WebviewScreen', {url, custombgcolor: PEARL, custombuttoncolor: tokens.zolvaBaseOptionsColourRaven64});
+      navigate('WebviewScreen', {
+        url,
+        custombgcolor: PEARL,
+        custombuttoncolor: zolvaTokens.zolvaBaseOptionsColourRaven64,
+      });
       setTimeout(release, PAGE_OPENING_TIME);
     } else {
       release();

@@ -18,6 +18,16 @@ config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: true, inlineRequires: true},
 });
 
+// With tree shaking on, Expo inlines no require that leads to a module marked as having side effects. Nearly all of ours
+// lead to Expo's own, so the whole app would run at the start. Unmarked, those still run: they are imported bare.
+const serialize = config.serializer.customSerializer;
+config.serializer.customSerializer = (entry, prelude, graph, options) => {
+  for (const module of graph.dependencies.values()) {
+    if (/node_modules[\\/]expo(-asset|-modules-core)?[\\/]/.test(module.path)) module.sideEffects = null;
+  }
+  return serialize(entry, prelude, graph, options);
+};
+
 // Build settings are compiled into the code, so what was compiled with other settings must not be reused.
 const settings = Object.entries(process.env).filter(([key, value]) => key.startsWith('EXPO_PUBLIC_') && value);
 config.cacheVersion = createHash('sha256').update(settings.map(String).sort().join()).digest('hex');

@@ -7,7 +7,7 @@ import {run} from './steps.mjs';
 const read = (...path) => readFileSync(join(...path), 'utf8');
 const fine = {ok: true, output: ''};
 
-/** Opening the app must load no screen of a feature, and no release may hold the management secret. */
+/** Opening the app must load no screen of a feature nor run one unasked, and no release may hold the management secret. */
 export async function checkStartBundle(folder, maxKilobytes = Infinity) {
   const scripts = [...read(folder, 'index.html').matchAll(/<script src="([^"]+)"/g)].map(([, path]) => path);
   const modules = scripts.flatMap(path => JSON.parse(read(folder, `${path}.map`)).sources);
@@ -20,8 +20,11 @@ export async function checkStartBundle(folder, maxKilobytes = Infinity) {
   const kilobytes = scripts.reduce((sum, path) => sum + gzipSync(read(folder, path)).length / 1000, 0);
   assert(kilobytes <= maxKilobytes, `The start scripts have grown to ${Math.round(kilobytes)} kB gzipped`);
 
-  const secret = process.env.EXPO_PUBLIC_AUTH0_CLIENT_MANAGEMENT_SECRET;
   const code = readdirSync(folder, {recursive: true}).filter(path => path.endsWith('.js'));
+  const home = code.find(path => path.includes('homeScreens'));
+  assert(/LinkedNumbersScreen:\(\)=>\w+\(/.test(read(folder, home)), 'Requires are not inlined: see metro.config.js');
+
+  const secret = process.env.EXPO_PUBLIC_AUTH0_CLIENT_MANAGEMENT_SECRET;
   assert(!code.some(path => read(folder, path).includes(secret)), 'The management secret is in the build');
   return fine;
 }

@@ -33,17 +33,10 @@ export const ScreenRegistry = {
       'RegistrationScreen',
     ],
   ),
+  ...group(() => import('./homeScreens'), ['HomeScreen', 'LandingHomeScreen', 'LinkedNumbersScreen']),
   ...group(
-    () => import('./homeScreens'),
-    [
-      'AppletOrderScreen',
-      'AppletsAddScreen',
-      'AppletsHomeScreen',
-      'HomeScreen',
-      'LandingHomeScreen',
-      'LinkedNumbersScreen',
-      'StoriesScreen',
-    ],
+    () => import('./appletScreens'),
+    ['AppletOrderScreen', 'AppletsAddScreen', 'AppletsHomeScreen', 'StoriesScreen'],
   ),
   ...group(
     () => import('./landingScreens'),
@@ -70,7 +63,6 @@ export const ScreenRegistry = {
       'BuyKredaScreen',
       'BuyOfferScreen',
       'BuyRoamingScreen',
-
       'BuySmsScreen',
       'BuySocialScreen',
       'BuyVoiceScreen',

@@ -2,14 +2,12 @@ import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import type {Sandbox} from '../sandbox';
 import {eventually, journey, press, see} from './harness';
+import {arriveAt} from './navigation';
 import {signIn} from './signIn';
 
 /** Room for all balance cards side by side. */
 const WIDE = {width: 1440};
 const FAILURE = "Balances couldn't load";
-
-const isAt = (page: Page, title: string) =>
-  eventually(async () => assert.equal(await page.title(), `${title} · Orvane`));
 
 function prepaidLine({state}: Sandbox) {
   const line = state.lines.find(({msisdn}) => msisdn === '27830000001');
@@ -66,37 +64,37 @@ async function assertNoRequestTwice(page: Page, {journal}: Sandbox) {
   assert.deepEqual(requests, [...new Set(requests)]);
 }
 
-/** Presses each card, checks the title of the screen that opens, and comes back. */
+/** Presses each card, checks which screen opens, and comes back. */
 async function visitEach(page: Page, cards: readonly (readonly [string | RegExp, string])[]) {
-  for (const [card, title] of cards) {
+  for (const [card, screen] of cards) {
     await press(page, card);
-    await isAt(page, title);
+    await arriveAt(page, screen);
     await page.goBack();
-    await isAt(page, 'Dashboard');
+    await arriveAt(page, 'HomeScreen');
   }
 }
 
 const targets = {
   prepaid: [
-    ['Kreda, R50', 'Buy kreda'],
-    ['Buy, Kreda', 'Buy kreda'],
-    ['Airtime, R124,50', 'Balances'],
-    ['Buy, Airtime', 'Buy airtime'],
-    ['Data, 2.30 GB', 'Balances'],
-    ['Buy, Data', 'Buy data'],
-    ['Voice, 42 Min', 'Balances'],
-    ['Buy, Voice', 'Buy voice'],
-    ['SMS, 87 SMS', 'Balances'],
-    ['Buy, SMS', 'Buy sms'],
-    [/^HelvoBucks, HB 1\s280$/, 'Helvo Bucks'],
-    ['Redeem, HelvoBucks', 'Helvo Bucks Bundle'],
-    ['Weekly 2 GB, R29', 'Pay'],
+    ['Kreda, R50', 'BuyKredaScreen'],
+    ['Buy, Kreda', 'BuyKredaScreen'],
+    ['Airtime, R124,50', 'BalancesScreen'],
+    ['Buy, Airtime', 'BuyAirtimeScreen'],
+    ['Data, 2.30 GB', 'BalancesScreen'],
+    ['Buy, Data', 'BuyDataScreen'],
+    ['Voice, 42 Min', 'BalancesScreen'],
+    ['Buy, Voice', 'BuyVoiceScreen'],
+    ['SMS, 87 SMS', 'BalancesScreen'],
+    ['Buy, SMS', 'BuySmsScreen'],
+    [/^HelvoBucks, HB 1\s280$/, 'HelvoBucksScreen'],
+    ['Redeem, HelvoBucks', 'HelvoBucksBundleScreen'],
+    ['Weekly 2 GB, R29', 'PayScreen'],
   ],
   postpaid: [
-    ['Bill so far, R1 249,50', 'Account Management'],
-    ['Pay, Bill so far', 'Account Management'],
-    ['Register, HelvoBucks', 'Helvo Bucks'],
-    ['See more', 'Buy data'],
+    ['Bill so far, R1 249,50', 'AccountManagementScreen'],
+    ['Pay, Bill so far', 'AccountManagementScreen'],
+    ['Register, HelvoBucks', 'HelvoBucksScreen'],
+    ['See more', 'BuyDataScreen'],
   ],
 } as const;
 
@@ -109,11 +107,11 @@ journey(
     await eventually(() => assert.equal(sandbox.calls('dashboard').length, 1 + targets.prepaid.length));
 
     prepaidLine(sandbox).advanceDueCents = 3250;
-    await visitEach(page, [['Buy, Airtime', 'Buy airtime']]);
+    await visitEach(page, [['Buy, Airtime', 'BuyAirtimeScreen']]);
     await press(page, 'Kreda, R32,50');
     await see(page, 'Recharge with R32,50 airtime to settle your outstanding Kreda balance.');
     await press(page, 'Recharge now');
-    await isAt(page, 'Buy airtime');
+    await arriveAt(page, 'BuyAirtimeScreen');
   },
   WIDE,
 );
@@ -144,7 +142,7 @@ journey(
     await press(page, 'Buy, Spotlo');
     await see(page, 'SIM Validation');
     await press(page, 'Cancel');
-    await isAt(page, 'Dashboard');
+    await arriveAt(page, 'HomeScreen');
 
     line.handset = undefined;
     await press(page, 'Buy, Spotlo');

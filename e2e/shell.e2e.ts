@@ -101,6 +101,7 @@ journey('the phone’s page script hides the site’s own bars and passes the co
 journey('the arcade deciphers the number and leads to the data bundles', async ({page, open}) => {
   await open({as: 'prepaid', path: ARCADE_LINK});
   await partnerPage(page).getByText('Playing as 27830000001.').waitFor();
+  assert.equal(await page.title(), 'Orvane');
   await pressInPage(page, /Buy data/);
   await reach(page, '/buy/biy-data');
 });
@@ -130,6 +131,7 @@ journey('the chosen theme outlasts a restart', async ({page, open}) => {
   await open({as: 'prepaid', path: '/settings/AppThemeScreen'});
   await page.getByText('Dark mode').click();
   await eventually(async () => assert.equal(await titleColor(), 'rgb(255, 255, 255)'));
+  assert.equal(await page.title(), 'App theme · Orvane');
   await page.reload();
   assert.equal(await titleColor(), 'rgb(255, 255, 255)');
   await press(page, 'Close');

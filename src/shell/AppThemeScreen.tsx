@@ -29,7 +29,7 @@ export function AppThemeScreen() {
   return (
     <ZolvaSafeAreaView pageTitle="App theme" customNavCloseButton="Close" navCloseButtonAlign="right">
       <ZolvaContainer>
-        <ZolvaCard shadow padding={false}>
+        <ZolvaCard shadow padding={false} maxWidth={false}>
           <ZolvaListView
             items={ROWS}
             parentStyleSwitch

@@ -1,6 +1,6 @@
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
 import {useEffect, useLayoutEffect, useRef} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {LogBox, StyleSheet, View} from 'react-native';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {getActiveCampaignScreen} from '@/core/defaults/campaigns';
 import {UseAppDimensions} from '@/core/layout/useAppDimensions';
@@ -22,6 +22,10 @@ import {ForceActionScreen} from '@/shell/updates/ForceActionScreen';
 import {useNeedsUpdate} from '@/shell/updates/updateChecks';
 import {linking} from './linking';
 import {CampaignStack, RootStack} from './stacks';
+
+// The web view's "I agree" is a function among its parameters. That only harms a state that is stored or written into
+// an address, and ours is neither.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 const themeOn = (background: string) => ({...DefaultTheme, colors: {...DefaultTheme.colors, background}});
 

@@ -6,10 +6,10 @@ import {path} from '@/core/gateway/request';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
 import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import type {PurchasedBundle} from './records/balance';
-import type {LinkedNumberRecurringBundles} from './records/purchase';
+import type {RecurringBundleGroup} from './records/purchase';
 import type {LoyaltyPointsBalance} from './records/rewards';
 import type {GroupShareBalances, VoiceShareBeneficiaryDetails, VoiceShareStatus} from './records/sharing';
-import type {ConsentGroup, ConsentRequest, LinkedNumberSummary} from './records/user';
+import type {ConsentGroup, ConsentUpdate, LinkedNumberSummary} from './records/user';
 
 const {accounts, balances} = gateway;
 
@@ -18,7 +18,7 @@ export const getRecurringBundles = (
   linkedNumbers: LinkedNumberSummary[],
   segment: CustomerProfileType,
 ) =>
-  listOf<LinkedNumberRecurringBundles>(
+  listOf<RecurringBundleGroup>(
     accounts.post('recurringBundles', linkedNumbers, forNumber(msisdn, {'X-Customer-Segment': segment})),
   );
 
@@ -41,7 +41,7 @@ export const getMelovanaBundle = (msisdn: string) => bodyOf(accounts.get('viewMe
 export const getConsent = (msisdn: string) =>
   listOf<ConsentGroup>(balances.get('userConsentSettings', forNumber(msisdn)));
 
-export const UpdateConsent = (msisdn: string, consent: ConsentRequest) =>
+export const UpdateConsent = (msisdn: string, consent: ConsentUpdate) =>
   bodyOf(accounts.post('manageConsent', consent, forNumber(msisdn)));
 
 export const helvobucksBalances = (msisdn: string) =>

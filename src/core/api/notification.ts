@@ -8,7 +8,7 @@ import type {
   InAppNotification,
   InAppNotificationNumber,
   InboxMessage,
-  PushRegistration,
+  DeviceRegistration,
 } from './records/notification';
 import type {LinkedNumberSummary} from './records/user';
 
@@ -49,5 +49,5 @@ export const removeNotification = (card: ClosedNotification) =>
   bodyOf(post('closeNotification', card)).catch(() => undefined);
 
 /** Null only when the registration failed. */
-export const sendFCMToken = (registration: PushRegistration) =>
+export const sendFCMToken = (registration: DeviceRegistration) =>
   bodyOf(post('devices', registration)).then(body => body ?? {}, fallingBackTo(null, 'sendFCMToken'));

@@ -3,7 +3,7 @@ import {bodyOf, filledRecordOf, listOf, recordOf} from '@/core/gateway/replies';
 import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import {device} from '@/platform/device';
 import type {
-  DeleteProfileReply,
+  ProfileDeletionAnswer,
   LinkedNumberSummary,
   LinkAccountResult,
   RegistrationStatus,
@@ -36,7 +36,7 @@ export const updateUserAppNotificationPreference = (frequency: number) =>
 export const disableBiometric = () => bodyOf(profile.delete('disableBiometrics'));
 
 export const deleteUserProfile = (msisdn: string) =>
-  recordOf<DeleteProfileReply>(profile.delete('deleteUser', forNumber(msisdn)));
+  recordOf<ProfileDeletionAnswer>(profile.delete('deleteUser', forNumber(msisdn)));
 
 export const changeUsername = (idToken: string) =>
   recordOf<{redirect_link?: string}>(profile.get('changeUsername', {headers: {'X-Id-Token': idToken}}));

@@ -4,13 +4,13 @@ import {getUserApplets} from '@/core/api/applets';
 import {getDashboard} from '@/core/api/balance';
 import {deleteCardDetails, getCardDetails, getPdfBase64} from '@/core/api/billing';
 import {getInboxNotifications, sendFCMToken} from '@/core/api/notification';
-import type {PushRegistration} from '@/core/api/records/notification';
+import type {DeviceRegistration} from '@/core/api/records/notification';
 import type {HomeInternetLead} from '@/core/api/records/plans';
 import {createLead, getTokenforLeadCreation} from '@/core/api/subscription';
 import {getRegistrationStatus, userLinkedNumbers} from '@/core/api/user';
 import {pause} from '@/core/helpers/pause';
 import {log} from '@/core/log';
-import {keepTokens, readHeldTokens} from '@/core/session/tokens';
+import {authNativeSetTokenToStorage, readHeldTokens} from '@/core/session/tokens';
 import {settings} from '@/core/settings';
 import {useErrors} from '@/core/stores/useErrors';
 import {useViewState} from '@/core/stores/useViewState';
@@ -86,13 +86,13 @@ test('a notification call renews an expired token first, and a refusal is no suc
   jest.spyOn(log, 'warn').mockImplementation();
   const {tokenSeconds} = sandbox.state;
   sandbox.state.tokenSeconds = -1;
-  keepTokens({...readHeldTokens(), access_token: sandbox.tokensOf('prepaid').access_token});
+  authNativeSetTokenToStorage({...readHeldTokens(), access_token: sandbox.tokensOf('prepaid').access_token});
   sandbox.state.tokenSeconds = tokenSeconds;
   await getInboxNotifications([{msisdn: MSISDN}]);
   expect(sandbox.calls('userInbox')[0]?.status).toBe(200);
 
   sandbox.fail('devices', {status: 403, body: {data: 'refused'}});
-  expect(await sendFCMToken({} as PushRegistration)).toBeNull();
+  expect(await sendFCMToken({} as DeviceRegistration)).toBeNull();
 });
 
 test('maintenance turns calls away and raises the sheet', async () => {

@@ -111,7 +111,7 @@ function hasLiveToken() {
 }
 
 const styles = StyleSheet.create({
-  form: {maxWidth: 520, gap: 16, padding: 16},
+  form: {width: '100%', maxWidth: 520, alignSelf: 'center', gap: 16, padding: 16},
   // The digits on the screen stay the ones that are being sent.
   locked: {pointerEvents: 'none'},
 });

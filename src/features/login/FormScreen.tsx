@@ -95,7 +95,7 @@ export function FormScreen({register, onClose, ...params}: FormScreenProps) {
     ),
     password: () =>
       isRegister ? (
-        <CreatePinStep state={state} onChangePin={form.changePin} onContinue={form.submitNewPin} />
+        <CreatePinStep state={state} onChangePin={form.changePin} onContinue={form.handleSignup} />
       ) : (
         <LoginPinStep
           state={state}

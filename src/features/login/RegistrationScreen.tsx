@@ -11,6 +11,7 @@ import type {ScreenProps} from '@/core/navigation/routeParams';
 import {nativeBiometrics} from '@/core/session/biometrics';
 import {authNativeLoginSuccess} from '@/core/session/session';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {usePageTitle} from '@/shell/usePageTitle';
 import {FirstTimeLanding, MenuLanding, ReturningLanding} from './components/landings';
 import {handleBiometricPublicKey, useReturningUser} from './useReturningUser';
 
@@ -22,6 +23,7 @@ export function RegistrationScreen({navigation}: ScreenProps<'RegistrationScreen
   const {isFirstTimeUser} = loginParams;
   const hasMenu = useFlag('PRE_LOGIN_ESIM');
   const menu = usePreLoginMenu();
+  usePageTitle('Login | Register');
 
   useFocusEffect(
     useCallback(() => {

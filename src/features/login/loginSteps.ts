@@ -23,13 +23,13 @@ export async function logInWithPin(credentials: LoginCredentials): Promise<Login
     // Tells the home screen to look for a welcome gift.
     void appStorage({key: STORAGE_KEY.REWARDS_ECHECK, type: 'setItem', value: 'setRewardsECheck'});
   }
-  const result = await authNativeLogin({username: removeFriendlyUsername(username), password: pin});
-  if (!result.success) return {refusal: result.data};
+  const loginRes = await authNativeLogin({username: removeFriendlyUsername(username), password: pin});
+  if (!loginRes.success) return {refusal: loginRes.data};
 
   storage.set(STORAGE_KEY.USER_LOGGED_OUT, false);
-  if (!needsLinking(result.data)) return {hasLinkFailed: false};
+  if (!needsLinking(loginRes.data)) return {hasLinkFailed: false};
 
-  const hasLinkFailed = await LinkingMsisdn(result.token.id_token ?? '', 'false').then(
+  const hasLinkFailed = await LinkingMsisdn(loginRes.token.id_token ?? '', 'false').then(
     () => false,
     () => true,
   );

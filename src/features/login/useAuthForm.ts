@@ -66,14 +66,19 @@ export function useAuthForm(register: boolean, params: LoginParams) {
     dispatch({type: 'busy'});
   }
 
-  async function finishLogin() {
+  async function handleLoginEventSuccess() {
     visit.current.isLoginPending = false;
     await pause(FINISH_DELAY);
     await authNativeLoginSuccess(loginOptions.current);
     dispatch({type: 'idle'});
   }
 
-  async function logIn(pin: string, isAutomatic: boolean) {
+  async function biometricsRedirect() {
+    if (hasChosenBiometrics(biometryAvailable && biometryIsUserEnabled)) await handleLoginEventSuccess();
+    else dispatch({type: 'biometricsOffered', hasSensor: biometryAvailable});
+  }
+
+  async function handleLoginEvent(pin: string, isAutomatic: boolean) {
     await pause(isAutomatic ? AUTOMATIC_LOGIN_DELAY : LAST_DIGIT_DELAY);
     if (visit.current.hasEnded) return;
     showLoader();
@@ -91,8 +96,7 @@ export function useAuthForm(register: boolean, params: LoginParams) {
     visit.current.isLoginPending = true;
     // Typing the PIN tries the link once more.
     if (outcome.hasLinkFailed && isAutomatic) dispatch({type: 'idle'});
-    else if (hasChosenBiometrics(biometryAvailable && biometryIsUserEnabled)) await finishLogin();
-    else dispatch({type: 'biometricsOffered', hasSensor: biometryAvailable});
+    else await biometricsRedirect();
   }
 
   const submitUsername = () =>
@@ -106,11 +110,11 @@ export function useAuthForm(register: boolean, params: LoginParams) {
 
   function changePin(pin: string) {
     dispatch({type: 'pinTyped', text: pin});
-    if (!state.isRegister && pin.length === PIN_LENGTH) void alone(() => logIn(pin, false));
+    if (!state.isRegister && pin.length === PIN_LENGTH) void alone(() => handleLoginEvent(pin, false));
   }
 
   // A quick service has answered before the second tap of a double tap arrives.
-  const submitNewPin = useGuardedAction(() =>
+  const handleSignup = useGuardedAction(() =>
     alone(async () => {
       if (!isAcceptablePin(state.password)) return;
       showLoader();
@@ -128,15 +132,15 @@ export function useAuthForm(register: boolean, params: LoginParams) {
   /** Only a form that created the account knows its PIN. */
   function continueAfterActivation() {
     dispatch({type: 'activated'});
-    if (state.registerSuccess) void alone(() => logIn(state.password, true));
+    if (state.registerSuccess) void alone(() => handleLoginEvent(state.password, true));
   }
 
   const answerBiometricOffer = (choice: 'enable' | 'skip') =>
     alone(() => {
       storeBiometricChoice(choice);
       showLoader();
-      return finishLogin();
+      return handleLoginEventSuccess();
     });
 
-  return {state, dispatch, submitUsername, changePin, submitNewPin, continueAfterActivation, answerBiometricOffer};
+  return {state, dispatch, submitUsername, changePin, handleSignup, continueAfterActivation, answerBiometricOffer};
 }

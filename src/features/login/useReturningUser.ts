@@ -38,13 +38,19 @@ export function useReturningUser() {
   );
 
   const refresh = useCallback(() => {
-    const lastUser = readUserSummary();
-    const holdsTokens = !!CREDENTIALS.value?.access_token;
-    setUser(lastUser);
-    setIsValidRefreshToken(!!lastUser && holdsTokens);
-    if (lastUser && !holdsTokens) {
-      void authNativeValidateToken().then(({isValidSession}) => setIsValidRefreshToken(isValidSession));
+    async function validateSession() {
+      setIsValidRefreshToken((await authNativeValidateToken()).isValidSession);
     }
+
+    function getCacheUser() {
+      const lastUser = readUserSummary();
+      const holdsTokens = !!CREDENTIALS.value?.access_token;
+      setUser(lastUser);
+      setIsValidRefreshToken(!!lastUser && holdsTokens);
+      if (lastUser && !holdsTokens) void validateSession();
+    }
+
+    getCacheUser();
     void getBiometryinfo().then(answers => answers.forEach(answer => dispatch(answer)));
   }, []);
 

@@ -2,7 +2,17 @@ import {showToast} from '@/design-system/ZolvaToast';
 
 export const showNotice = (title: string, description?: string) =>
   showToast({
-    data: {alertProps: {title, description, icon: 'Info', theme: 'primary', align: 'center', variant: 'none'}},
+    data: {
+      alertProps: {
+        title,
+        description,
+        boldTitle: true,
+        icon: 'Info',
+        theme: 'primary',
+        align: 'center',
+        variant: 'none',
+      },
+    },
   });
 
 /** Whether a change was taken: the services of this area say so with any answer that is not empty. Never fails. */

@@ -20,14 +20,15 @@ test.each([
 });
 
 test.each([
-  ['a prepaid number', {subscriberType: 'PREPAID'}, undefined],
-  ['a line holder', {role: 'line-holder'}, undefined],
-  ['a corporate end user', {role: 'corporate-enduser'}, undefined],
-  ['the account holder', {subscriberType: 'CONVERGED', isAccountHolder: true}, {index: 2}],
-  ['another contract number', {subscriberType: 'CONVERGED'}, {index: 1}],
-])('the tab that "Manage limits" opens for %s', (_case, row, params) => {
+  ['a prepaid number', {subscriberType: 'PREPAID'}, undefined, undefined],
+  ['a line holder', {role: 'line-holder'}, undefined, undefined],
+  ['a corporate end user', {role: 'corporate-enduser'}, undefined, undefined],
+  ['the account holder', {subscriberType: 'CONVERGED', isAccountHolder: true}, {index: 2}, {index: 3}],
+  ['another contract number', {subscriberType: 'CONVERGED'}, {index: 1}, undefined],
+])('the billing tabs that the menu opens for %s', (_case, row, limits, details) => {
   const menu = menuOf({isUserLoggedIn: true, hasDefaultNumber: true, defaultRow: {msisdn: NUMBER, ...row}});
-  expect(menu.flatMap(({items}) => items).find(({title}) => title === 'Manage limits')?.params).toEqual(params);
+  const tabOf = (name: string) => menu.flatMap(({items}) => items).find(({title}) => title === name)?.params;
+  expect([tabOf('Manage limits'), tabOf('Billing details')]).toEqual([limits, details]);
 });
 
 test('consents are matched by their exact title, and the later of two counts', () => {

@@ -5,7 +5,7 @@ import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaSpacer} from '@/design-system/ZolvaSpacer';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {ZolvaConst} from '@/design-tokens/enumerations';
-import {hexCrimson, hexCrimsonDark, hexStealBlue} from '@/design-tokens/palette';
+import {hexBlueDark, hexCrimson, hexCrimsonDark, hexStealBlue} from '@/design-tokens/palette';
 import type {PageErrorProps} from './types';
 
 /** The frame's own mode, which can be dark in a light app. */
@@ -20,11 +20,12 @@ export function PageErrorBlock({
 }: Props) {
   if (!pageErrorTitle) return null;
   const red = isDarkMode ? hexCrimsonDark : hexCrimson;
+  const blue = isDarkMode ? hexBlueDark : hexStealBlue;
 
   return (
     <ThemeContext value={isDarkMode}>
       <View role="alert" style={styles.block}>
-        <ZolvaIcon icon={pageErrorIcon} customSize={64} customColor={pageErrorIconInfo ? hexStealBlue : red} />
+        <ZolvaIcon icon={pageErrorIcon} customSize={64} customColor={pageErrorIconInfo ? blue : red} />
         <ZolvaSpacer />
         <ZolvaText bold customSize={24}>
           {pageErrorTitle}

@@ -32,7 +32,7 @@ export function WideTopBar({title, color, left, showNavCloseButton = true, ...pr
 
 const styles = StyleSheet.create({
   strip: {height: 65, paddingTop: 5},
-  close: {position: 'absolute', top: 10, right: ZolvaConst.baseContainerSpacing},
+  close: {position: 'absolute', top: 6, right: ZolvaConst.baseContainerSpacing},
   row: {
     flexDirection: 'row',
     alignItems: 'center',

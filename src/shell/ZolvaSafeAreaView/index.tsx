@@ -2,6 +2,7 @@ import {StatusBar} from 'react-native';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {useIsDarkMode} from '@/design-system/theme';
 import {RatingCheck} from '../rating/RatingCheck';
+import {usePageTitle} from '../usePageTitle';
 import {ClassicLayout, type ClassicLayoutProps} from './ClassicLayout';
 import {DashboardLayout} from './DashboardLayout';
 import {frameLookOf} from './look';
@@ -15,6 +16,7 @@ export function ZolvaSafeAreaView(props: ZolvaSafeAreaViewProps) {
   const windowHeight = useAppDimensions(state => state.appDimensions.height);
   const look = frameLookOf(props, useIsDarkMode(), windowHeight);
   const insets = useFrameInsets();
+  usePageTitle(props.childView ? undefined : props.pageTitle || props.routeTitle);
 
   return (
     <>

@@ -9,15 +9,15 @@ import {ZolvaDropdown} from '@/design-system/ZolvaDropdown';
 
 const SWITCH_DELAY = 1000;
 
-const titleOf = (profile: CustomerProfileType) => (profile === 'EBU' ? 'Business' : 'Personal');
+const titleOf = (customerType: CustomerProfileType) => (customerType === 'EBU' ? 'Business' : 'Personal');
 
-async function switchTo(profile: CustomerProfileType) {
+async function switchTo(customerType: CustomerProfileType) {
   const release = showLoading();
   try {
-    useCustomerProfileType.getState().setCustomerProfileType(profile);
+    useCustomerProfileType.getState().setCustomerProfileType(customerType);
     await startAppletsAfresh(SWITCH_DELAY);
     await pause(SWITCH_DELAY);
-    await authNativeValidateSession(profile);
+    await authNativeValidateSession(customerType);
   } finally {
     release();
   }

@@ -32,7 +32,7 @@ type ContactCardProps = {icon: string; text: string; link: string; basis: `${num
 function ContactCard({icon, text, link, basis}: ContactCardProps) {
   return (
     <View style={{flexGrow: 1, flexBasis: basis}}>
-      <ZolvaCard shadow aria-label={text} onPress={() => void openLink(link)}>
+      <ZolvaCard shadow maxWidth={false} aria-label={text} onPress={() => void openLink(link)}>
         <View style={styles.content}>
           <ZolvaIcon icon={icon} customSize={24} />
           <ZolvaText bold>{text}</ZolvaText>
@@ -43,11 +43,6 @@ function ContactCard({icon, text, link, basis}: ContactCardProps) {
 }
 
 const styles = StyleSheet.create({
-  cards: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: ZolvaConst.baseContainerSpacing,
-    maxWidth: ZolvaConst.colWidthFixed,
-  },
+  cards: {flexDirection: 'row', flexWrap: 'wrap', gap: ZolvaConst.baseContainerSpacing},
   content: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8},
 });

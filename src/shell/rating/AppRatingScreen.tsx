@@ -8,17 +8,17 @@ const OPENING_DELAY = 1500;
 /** Either answer takes the sheet away at once; storing it goes on unseen. */
 export function AppRatingScreen() {
   const {proceedRateNow, declineRating} = useAppRatingApi();
-  const [isOpen, setIsOpen] = useState(false);
+  const [bottomSheetOpen, setBottomSheetOpen] = useState(false);
   const answer = useGuardedAction((isYes: boolean) => (isYes ? proceedRateNow() : declineRating()));
 
   useEffect(() => {
-    const timer = setTimeout(() => setIsOpen(true), OPENING_DELAY);
+    const timer = setTimeout(() => setBottomSheetOpen(true), OPENING_DELAY);
     return () => clearTimeout(timer);
   }, []);
 
   return (
     <ZolvaBottomSheet
-      open={isOpen}
+      open={bottomSheetOpen}
       dismissible={false}
       showCloseButton={false}
       minHeightPercent={65}

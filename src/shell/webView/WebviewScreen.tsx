@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useRemoteValue} from '@/core/config/appConfig';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
@@ -32,8 +32,6 @@ import {usePageRequests} from './usePageRequests';
 /** Shows an outside page inside the app. */
 export function WebviewScreen({navigation, route}: ScreenProps<'WebviewScreen'>) {
   const params = route.params ?? {};
-  const {title} = params;
-  useEffect(() => void (title && navigation.setOptions({title})), [navigation, title]);
 
   // Opened again with another address, it starts afresh: a success or an error belongs to the former page.
   return <Page key={params.url} params={params} isShown={navigation.isFocused} />;
@@ -96,7 +94,8 @@ function Page({params, isShown}: {params: WebviewScreenParams; isShown: () => bo
               variant="none"
               icon="Info"
               title="Error"
-              body="Please try again later"
+              boldTitle
+              description="Please try again later"
               closeIcon={false}
             />
           </View>

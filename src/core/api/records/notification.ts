@@ -61,7 +61,7 @@ export type ClosedNotification = {
   navParams?: Record<string, unknown>;
 };
 
-export type PushRegistration = {
+export type DeviceRegistration = {
   userId: string;
   deviceToken: string;
   isPushEnabled: boolean;

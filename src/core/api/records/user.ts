@@ -60,7 +60,7 @@ export type LinkAccountResult = {
   iconName?: string;
 };
 
-export type DeleteProfileReply = {
+export type ProfileDeletionAnswer = {
   status?: string;
   title?: string;
   description?: string;
@@ -81,9 +81,13 @@ export type DisabilityStatus = {
   contactMethod?: string[];
 };
 
+export type DisabilityRegistration = {contactMethod: string};
+
+export type DisabilityDeregistration = {contactMethod?: string; reason: string};
+
 export type ConsentGroup = {list?: {title?: string; status?: boolean}[]};
 
-export type ConsentRequest = {description: string; title: string; ApiTitle: string; status: boolean};
+export type ConsentUpdate = {description: string; title: string; ApiTitle: string; status: boolean};
 
 export type RoamingType = {
   id?: unknown;

@@ -4,7 +4,7 @@ import {resendActivation} from '@/core/session/lookups';
 import {showToast, type Toast} from '@/design-system/ZolvaToast';
 import {fetchRegistrationStatus, TRY_AGAIN} from '../api';
 import {isEmail, removeFriendlyUsername} from '../credentials';
-import {useResend} from '../useResend';
+import {useResend, type Resend} from '../useResend';
 import {SentNotice} from './SentNotice';
 
 type ResendActivationProps = {
@@ -64,11 +64,15 @@ export function ResendActivation(props: ResendActivationProps) {
     };
   }, [friendlyUsername]);
 
+  return <ResendActivationContent emailCell={friendlyUsername} sending={sending} />;
+}
+
+function ResendActivationContent({emailCell, sending}: {emailCell: string; sending: Resend}) {
   return (
     <SentNotice
       sending={sending}
-      title={`Verify your profile using the link sent to your ${isEmail(friendlyUsername) ? 'eMail address' : 'phone number'}.`}
-      message={`An activation link has been sent to ${friendlyUsername} and is valid for 48 hours. Resend the link if you haven’t received it.`}
+      title={`Verify your profile using the link sent to your ${isEmail(emailCell) ? 'eMail address' : 'phone number'}.`}
+      message={`An activation link has been sent to ${emailCell} and is valid for 48 hours. Resend the link if you haven’t received it.`}
     />
   );
 }

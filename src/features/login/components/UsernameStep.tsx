@@ -38,6 +38,8 @@ export function UsernameStep({state, onChangeUsername, onChangeRepeat, onContinu
   const {heading, label} = questionOf(state);
   const isValid = isValidUsername(username);
   const hasProblem = !!(state.usernameErrorMessage || state.emailPhoneConfirmErrorMessage);
+  const isInputValidIcon = isValid && !hasProblem;
+  const emailPhoneConfirmShow = isRegister && isValid;
   const canContinue = !!username && !state.usernameErrorMessage;
   const repeatLabel = isEmail(username) ? 'Confirm eMail address' : 'Confirm Orvane number';
   const [lead, otherWay] = isRegister
@@ -73,11 +75,11 @@ export function UsernameStep({state, onChangeUsername, onChangeRepeat, onContinu
         autoComplete="username"
         value={username}
         customErrorMessage={state.usernameErrorMessage}
-        rightIcon={isValid && !hasProblem ? 'Tick' : undefined}
+        rightIcon={isInputValidIcon ? 'Tick' : undefined}
         onRightIconPress={() => onChangeUsername('')}
         onChangeText={onChangeUsername}
       />
-      {isRegister && isValid && (
+      {emailPhoneConfirmShow && (
         <View style={styles.repeat}>
           <ZolvaText bold>{repeatLabel}</ZolvaText>
           <ZolvaInput

@@ -175,8 +175,8 @@ const styles = StyleSheet.create({
   menu: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    justifyContent: 'center',
-    columnGap: 36,
+    justifyContent: 'space-evenly',
+    columnGap: 8,
     rowGap: 16,
     marginVertical: 8,
   },

@@ -52,10 +52,11 @@ export function LoginPinStep({user, onForgotPin, onDifferentUser, ...pin}: Login
 }
 
 export function CreatePinStep({onContinue, ...pin}: PinStepProps & {onContinue: () => void}) {
-  const canContinue = isAcceptablePin(pin.state.password);
+  const canContinueRegisterPin = isAcceptablePin(pin.state.password);
 
   return (
-    <Step footer={<ZolvaButton text="Continue" align="center" disabled={!canContinue} onPress={onContinue} />}>
+    <Step
+      footer={<ZolvaButton text="Continue" align="center" disabled={!canContinueRegisterPin} onPress={onContinue} />}>
       <ZolvaHeading paddingBottom={false}>Create your login PIN.</ZolvaHeading>
       <View style={styles.hints}>
         <ZolvaText>Avoid basic sequences eg. 12345 or 54321.</ZolvaText>

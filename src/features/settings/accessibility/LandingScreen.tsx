@@ -14,19 +14,19 @@ export const INVITATION =
   'If you have a disability or specific needs, let us know so that you can access services like priority repairs for your devices.';
 
 export function LandingScreen({onContinue}: {onContinue: () => void}) {
-  const isNarrow = useAppDimensions(state => state.appDimensions.width <= 375);
+  const {width, showDrawer: isWide} = useAppDimensions(state => state.appDimensions);
   const insets = useSafeInsets();
 
   return (
     <>
-      <View style={[styles.hero, {paddingTop: insets.top + 72}]}>
+      <View style={[styles.hero, isWide ? styles.heroCard : {paddingTop: insets.top + 72}]}>
         <Image source={imageAssets.disabilityBg} accessibilityLabel="" style={StyleSheet.absoluteFill} />
         <Image
           source={imageAssets.disabilityManWithPhone}
           accessibilityLabel=""
           contentFit="contain"
           contentPosition="bottom"
-          style={[styles.man, isNarrow ? styles.manNarrow : styles.manWide]}
+          style={[styles.man, width <= 375 ? styles.manNarrow : styles.manWide]}
         />
         <ZolvaIcon icon="Disability" customSize={64} customColor={hexPearl} style={styles.icon} />
         <ZolvaHeading customSize={32} colorFixed={hexPearl}>
@@ -50,6 +50,8 @@ export function LandingScreen({onContinue}: {onContinue: () => void}) {
 
 const styles = StyleSheet.create({
   hero: {height: 520, gap: 8, overflow: 'hidden', paddingHorizontal: 16, backgroundColor: hexCharcoalBlue},
+  // In a wide window the picture does not reach the edges, and no bar floats on it.
+  heroCard: {margin: 16, marginBottom: 0, paddingTop: 24, paddingHorizontal: 24, borderRadius: 24},
   icon: {alignSelf: 'flex-start'},
   man: {position: 'absolute', bottom: 0},
   manNarrow: {left: '-22%', width: '160%', height: 420},

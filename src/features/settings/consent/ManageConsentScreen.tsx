@@ -64,4 +64,4 @@ function ConsentSwitch({item, onChange}: ConsentSwitchProps) {
   );
 }
 
-const styles = StyleSheet.create({group: {paddingHorizontal: 16, paddingBottom: 24}});
+const styles = StyleSheet.create({group: {padding: 16, paddingBottom: 8}});

@@ -76,7 +76,7 @@ function Balance({type, icon, colour, amount, percentage}: Row) {
 }
 
 const styles = StyleSheet.create({
-  header: {gap: 8, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24},
+  header: {gap: 8, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 24},
   card: {paddingHorizontal: 16},
   balance: {flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16},
   tile: {borderRadius: 8, padding: 8},

@@ -41,8 +41,9 @@ export function Prompts({prompts}: {prompts: Prompt[]}) {
 }
 
 const styles = StyleSheet.create({
-  scroller: {flexGrow: 0},
-  row: {flexGrow: 1, justifyContent: 'center', gap: 12, paddingHorizontal: 16, paddingTop: 24},
+  // The room for the cards' shadows is taken from the gap below.
+  scroller: {flexGrow: 0, marginBottom: -24},
+  row: {flexGrow: 1, justifyContent: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 24},
   content: {gap: 8},
   icon: {alignSelf: 'flex-start'},
 });

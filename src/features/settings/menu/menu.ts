@@ -43,7 +43,8 @@ export const NOTIFICATIONS = row(
 
 export const DELETE_PROFILE = row('Trash', 'Delete profile', 'Remove your profile from the Orvane App.');
 
-function paymentRows({subscriberType, role, isAccountHolder}: Partial<LinkedNumberSummary> = {}) {
+function paymentRows(defaultRow?: LinkedNumberSummary) {
+  const {subscriberType, role, isAccountHolder} = defaultRow ?? {};
   const outOfBundle = row(
     'OutOfBundleSettings',
     'Out-of-bundle',
@@ -53,13 +54,17 @@ function paymentRows({subscriberType, role, isAccountHolder}: Partial<LinkedNumb
   const methods = row('CardFront', 'Payment methods', 'Manage how you make purchases.', to('PaymethodsScreen'));
   if (subscriberType === 'PREPAID' || role === 'line-holder' || role === 'corporate-enduser')
     return [outOfBundle, methods];
-  return [
-    // The account holder's billing page has one tab more before "Limits".
-    row('ManageLimitSettings', 'Manage limits', 'Manage your bill usage limits.', billingTab(isAccountHolder ? 2 : 1)),
-    outOfBundle,
-    row('BillingDetailsSettings', 'Billing details', 'Manage how you pay your bill.', billingTab(3)),
-    methods,
-  ];
+
+  // Only the account holder's billing page has "Billing details", and one tab more before "Limits".
+  const limits = row(
+    'ManageLimitSettings',
+    'Manage limits',
+    'Manage your bill usage limits.',
+    billingTab(isAccountHolder ? 2 : 1),
+  );
+  if (defaultRow && !isAccountHolder) return [limits, outOfBundle, methods];
+  const details = row('BillingDetailsSettings', 'Billing details', 'Manage how you pay your bill.', billingTab(3));
+  return [limits, outOfBundle, details, methods];
 }
 
 const PRODUCTS = [

@@ -43,7 +43,7 @@ export function PersonalDetailsScreen({navigation}: ScreenProps<'PersonalDetails
           testID={PersonalDetailScreen.PERSONAL_DETAILS}
           title="PERSONAL DETAILS"
           onPress={() => open('ChangeDisplayNameScreen')}>
-          <Fact label="Display name" value={displayName} />
+          <Fact label="Display name" value={displayName || 'Not set'} />
         </DetailCard>
         <DetailCard title="PASSWORD AND SECURITY" onPress={() => open('ChangePinScreen')}>
           <Fact label="Username" value={username} />

@@ -39,16 +39,16 @@ export function CountryList({showCountryList, closeCountryList, onChoose}: Count
       minHeightPercent={90}
       scrollEnabled={false}>
       <QueryView query={countries} failed={FAILED}>
-        {all => <Search key={String(showCountryList)} countries={all} onChoose={onChoose} />}
+        {countryData => <Search key={String(showCountryList)} countryData={countryData} onChoose={onChoose} />}
       </QueryView>
     </ZolvaBottomSheet>
   );
 }
 
-function Search({countries, onChoose}: {countries: RoamingCountry[]} & Pick<CountryListProps, 'onChoose'>) {
+function Search({countryData, onChoose}: {countryData: RoamingCountry[]} & Pick<CountryListProps, 'onChoose'>) {
   const isDarkMode = useIsDarkMode();
   const [text, setText] = useState('');
-  const rows = searchCountryList(countries, text).map(country => ({title: textOf(country.countryName), country}));
+  const rows = searchCountryList(countryData, text).map(country => ({title: textOf(country.countryName), country}));
 
   return (
     <View style={styles.search}>

@@ -143,7 +143,7 @@ function Balance({balance, onBuy, onDetail}: BalanceProps) {
 }
 
 const styles = StyleSheet.create({
-  page: {gap: 24, paddingHorizontal: 16},
+  page: {gap: 24, paddingHorizontal: 16, paddingTop: 8},
   balance: {alignItems: 'center', gap: 4},
   buttons: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, marginTop: 12},
 });

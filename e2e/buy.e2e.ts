@@ -79,14 +79,14 @@ journey('airtime that settles an advance fails once, and is then paid by card', 
   await goTo(page, 'BuyStack', 'BuyAirtimeScreen', {isKredaOverdue: true, outstandingAmount: 'R21,00'});
   await see(page, 'R21,00 will be deducted.');
 
-  sandbox.fail('makePayment', {status: 500, delay: 500, times: 1});
+  sandbox.fail('makePayment', {status: 500, times: 1});
   await press(page, 'R30');
   await press(page, 'Buy now');
   await see(page, 'Unable to process payment. Please try again.');
   await press(page, 'OK');
 
   await page.getByLabel('Airtime amount').fill('99.99');
-  await button(page, 'Buy now').dblclick();
+  await pressUntilCalled(button(page, 'Buy now'), sandbox, 'makePayment', 2);
   await payOnCheckoutPage(page, 'R99,00');
   assert.deepEqual(ordersOf(sandbox, 'makePayment'), ownOrders(30, 99));
   assert.equal(lineOf(sandbox).advanceDueCents, 0);

@@ -49,3 +49,11 @@ export async function switchNumber(page: Page, from: string | RegExp, to: string
   await press(page, new RegExp(`number, ${to}`));
   await noSheet(page);
 }
+
+/** Types a number into the contact picker, chooses it, and waits until the picker has gone. */
+export async function pickNumber(page: Page, number: string) {
+  const search = page.getByPlaceholder('Search or type in number');
+  await search.fill(number);
+  await page.getByRole('dialog').getByText(number).last().click();
+  await search.waitFor({state: 'detached'});
+}

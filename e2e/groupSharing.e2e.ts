@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
-import {countOf, isGone, pressUntilSeen} from './controls';
+import {countOf, isGone, pickNumber, pressUntilSeen} from './controls';
 import {eventually, holdBack, journey, press, see} from './harness';
 import {arriveAt, goTo} from './navigation';
 
@@ -9,11 +9,6 @@ const OWNER = '27830000031';
 
 const lastSwitch = (page: Page) => page.getByRole('switch').filter({visible: true}).last();
 const limit = (type: string, value: number) => ({type, uom: type === 'DATA' ? 'MB' : 'Minutes', value});
-
-async function type(page: Page, number: string) {
-  await page.getByPlaceholder('Search or type in number').fill(number);
-  await page.getByRole('dialog').getByText(number).last().click();
-}
 
 /** Waits for the sheet that says so, and closes it. */
 async function confirm(page: Page, result: string) {
@@ -30,7 +25,7 @@ journey('an owner invites a number under limits', async ({page, sandbox, open}) 
   await press(page, 'Refresh');
   await see(page, 'USED OF 30 GB');
   await press(page, 'Add a member');
-  await type(page, '083 000 0092');
+  await pickNumber(page, '083 000 0092');
   await page.getByLabel('Member name').fill('Neo');
   await press(page, 'Update');
   await press(page, 'Next');
@@ -144,13 +139,13 @@ journey(
       ['083 000 0098', 'not active on the network'],
     ] as const) {
       await press(page, 'Add a contact');
-      await type(page, number);
+      await pickNumber(page, number);
       await press(page, 'Done');
       await see(page, refusal);
       await press(page, 'Add someone else');
     }
     await press(page, 'Add a contact');
-    await type(page, '083 000 0092');
+    await pickNumber(page, '083 000 0092');
     await see(page, 'Unnamed Contact');
     await lastSwitch(page).click();
     await page.getByLabel(/^From 1 to/).fill('0120');

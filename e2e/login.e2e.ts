@@ -292,10 +292,8 @@ journey('a change of PIN is refused, then accepted', async ({page, sandbox, open
   assert.equal(await page.getByText('PIN changed.').count(), 0);
 
   await field(page, 'PIN').clear();
-  // At a person's pace: a press within half a second of the last one counts as the same tap.
-  await field(page, 'PIN').pressSequentially(NEW_PIN, {delay: 120});
-  await press(page, 'Update');
-  await see(page, 'PIN changed.');
+  await field(page, 'PIN').pressSequentially(NEW_PIN);
+  await pressUntilSeen(page, 'Update', 'PIN changed.');
   const {access_token} = JSON.parse((await stored(page, 'orvane.secure\\AUTH_TOKEN')) ?? '{}');
   const change = sandbox.calls('changePassword').at(-1);
   assert.deepEqual(change?.body, {password: NEW_PIN, token: `Bearer ${access_token}`});

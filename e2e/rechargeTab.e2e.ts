@@ -1,19 +1,13 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import type {Sandbox} from '../sandbox';
-import {countOf, tab} from './controls';
+import {countOf, pickNumber, tab} from './controls';
 import {eventually, journey, press, see} from './harness';
 import {arriveAt, goTo} from './navigation';
 
 const TAB = '/landing-buy-screen';
 
 const lastAskedFor = (sandbox: Sandbox, operation: string) => sandbox.customersOf(operation).at(-1);
-
-async function type(page: Page, number: string) {
-  await page.getByPlaceholder('Search or type in number').fill(number);
-  await page.getByRole('dialog').getByText(number).last().click();
-  await page.getByPlaceholder('Search or type in number').waitFor({state: 'detached'});
-}
 
 async function visitTiles(page: Page, targets: [tile: string | RegExp, screen: string][]) {
   for (const [name, screen] of targets) {
@@ -67,7 +61,7 @@ journey('another number is bought for on this tab only', async ({page, sandbox, 
   await press(page, 'Buy for another');
   await see(page, 'Linked.');
   assert.equal(await countOf(page, 'Myself.'), 0);
-  await type(page, '083 000 0021');
+  await pickNumber(page, '083 000 0021');
   await see(page, 'Change number');
   await eventually(() => assert.equal(lastAskedFor(sandbox, 'catalogue'), '27830000021'));
   await see(page, 'Offers for you');
@@ -106,7 +100,7 @@ journey('a refused number asks for another, and failed services leave the rest',
   assert.equal(await countOf(page, 'Offers for you'), 0);
 
   await press(page, 'Buy for another');
-  await type(page, '083 000 0089');
+  await pickNumber(page, '083 000 0089');
   await see(page, "This number can't be recharged.");
   await press(page, 'Choose contact');
   await see(page, 'Myself.');

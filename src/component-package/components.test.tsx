@@ -1,4 +1,5 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {wait} from '@test/clock';
 import {Image} from 'expo-image';
 import {useState, type ComponentType, type ReactElement} from 'react';
 import {Modal} from 'react-native';
@@ -12,7 +13,6 @@ import type {ZdsContextValue} from './ZdsProvider';
 const draw = (ui: ReactElement, context: ZdsContextValue = {}) =>
   render(ui, {wrapper: ({children}) => <Zds.ZdsProvider context={context}>{children}</Zds.ZdsProvider>});
 const press = (role: string, name: string) => fireEvent.press(screen.getByRole(role, {name}));
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

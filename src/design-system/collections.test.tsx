@@ -1,4 +1,5 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {wait} from '@test/clock';
 import {Text} from '@/platform/text';
 import {ZolvaAccordion} from './ZolvaAccordion';
 import {ZolvaCarouselCard, type CarouselCardProps} from './ZolvaCarouselCard';
@@ -6,7 +7,6 @@ import {ZolvaProgress} from './ZolvaProgress';
 import {ZolvaShowMore} from './ZolvaShowMore';
 import {ZolvaTabs} from './ZolvaTabs';
 
-const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const press = (role: string, name: string) => fireEvent.press(screen.getByRole(role, {name}));
 const bodies = () => screen.queryAllByText(/^body/).map(text => text.props.children);
 

@@ -1,7 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native';
+import {wait} from '@test/clock';
 import {useAutoPlay} from './useAutoPlay';
-
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
 test('auto-play runs on through its own glide and rests for three seconds after a swipe', () => {
   jest.useFakeTimers();

@@ -1,5 +1,6 @@
 import {NavigationContext} from '@react-navigation/native';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {wait} from '@test/clock';
 import type {ContextType} from 'react';
 import {AppState} from 'react-native';
 import {phone} from '@test/phone';
@@ -8,7 +9,6 @@ import {destinationOf, sharingOf} from './story';
 
 const storiesList = [{data: {title: 'Summer', link: 'https://example.com'}}, {data: {duration: 100}}, {}];
 const play = (props: Partial<ZolvaStoriesProps> = {}) => <ZolvaStories storiesList={storiesList} {...props} />;
-const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
 const touch = (event: string, pageX: number) =>
   fireEvent(screen.getByTestId('stories-hold'), event, {nativeEvent: {pageX}});

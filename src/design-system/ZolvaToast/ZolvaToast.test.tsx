@@ -1,4 +1,5 @@
 import {act, render, screen} from '@testing-library/react-native';
+import {wait} from '@test/clock';
 import {showToast, ToastHost, ZolvaToast, type ZolvaToastProps} from '.';
 
 const app = (props: ZolvaToastProps = {}) => (
@@ -6,7 +7,6 @@ const app = (props: ZolvaToastProps = {}) => (
     <ZolvaToast {...props} />
   </ToastHost>
 );
-const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 beforeEach(() => jest.useFakeTimers());
 

@@ -1,5 +1,5 @@
 import type {CatalogueBundle, OlderBearerGroup} from '@/core/api/records/catalogue';
-import {textOf, type LooseValue} from '@/core/format/values';
+import {textOf, textOrNone, type LooseValue} from '@/core/format/values';
 import {arrayOf, recordsOf} from '@/core/helpers/json';
 import {formatBundle, type FormattedBundle} from '@/features/buy';
 
@@ -31,7 +31,6 @@ export const findBearer = (items: RechargeBearerItem[], bundleType: string) =>
   items.find(item => lower(item.bundleType) === lower(bundleType));
 
 /** A member of the wrong kind counts as absent. */
-const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
 const figure = <Value>(value: Value) => (typeof value === 'number' || typeof value === 'string' ? value : undefined);
 
 function drawable(sent: CatalogueBundle, index: number): FormattedBundle {
@@ -39,19 +38,19 @@ function drawable(sent: CatalogueBundle, index: number): FormattedBundle {
   // In place and member by member, since a catalogue can hold thousands.
   bundle.id = String(index + 1);
   bundle.value = figure(bundle.value);
-  bundle.type = text(bundle.type);
+  bundle.type = textOrNone(bundle.type);
   bundle.value1 = figure(bundle.value1);
-  bundle.displayName1 = text(bundle.displayName1);
-  bundle.text = text(bundle.text);
-  bundle.bundleType = text(bundle.bundleType);
-  bundle.bundleIcon = text(bundle.bundleIcon);
-  bundle.bundleOrigin = text(bundle.bundleOrigin);
-  bundle.catalogueType = text(bundle.catalogueType);
-  bundle.serviceFee = text(bundle.serviceFee);
+  bundle.displayName1 = textOrNone(bundle.displayName1);
+  bundle.text = textOrNone(bundle.text);
+  bundle.bundleType = textOrNone(bundle.bundleType);
+  bundle.bundleIcon = textOrNone(bundle.bundleIcon);
+  bundle.bundleOrigin = textOrNone(bundle.bundleOrigin);
+  bundle.catalogueType = textOrNone(bundle.catalogueType);
+  bundle.serviceFee = textOrNone(bundle.serviceFee);
   bundle.comboSize &&= recordsOf(bundle.comboSize).map(part => ({
     ...part,
     value: figure(part.value),
-    uom: text(part.uom),
+    uom: textOrNone(part.uom),
   }));
   bundle.socialIcons &&= [bundle.socialIcons].flat().map(textOf);
   return bundle;

@@ -7,6 +7,8 @@ import {ZdsText} from '../ZdsText';
 
 export type SectionHeading = {
   title: ReactNode;
+  /** The spoken name of a title that is not text. */
+  'aria-label'?: string;
   label?: ReactNode;
   /** Of the header row. */
   style?: StyleProp<ViewStyle>;
@@ -20,11 +22,12 @@ type SectionHeaderProps = SectionHeading & {
   onPress: PressHandler;
 };
 
-export function SectionHeader({title, label, style, index, isOpen, mode, testId, onPress}: SectionHeaderProps) {
+export function SectionHeader(props: SectionHeaderProps) {
+  const {title, label, style, index, isOpen, mode, testId, onPress} = props;
   return (
     <Touchable
       role="button"
-      aria-label={typeof title === 'string' ? title : `Accordion section ${index + 1}`}
+      aria-label={typeof title === 'string' ? title : (props['aria-label'] ?? `Accordion section ${index + 1}`)}
       aria-expanded={isOpen}
       testId={testId}
       style={({pressed}) => [styles.header, pressed && styles.pressed, style]}

@@ -12,7 +12,7 @@ import type {
   RoamingCountry,
 } from './records/catalogue';
 import type {PricePlan} from './records/plans';
-import type {MyGifts, LoyaltyOfferCategory, SummerCampaignStatus} from './records/rewards';
+import type {GiftRedeemResult, LoyaltyOfferCategory, MyGifts, SummerCampaignStatus} from './records/rewards';
 
 const {products} = gateway;
 
@@ -69,9 +69,7 @@ export const getLoyaltyOffers = (msisdn: string) =>
 export const getGiftDetails = (msisdn: string) => recordOf<MyGifts>(products.get('myGifts', forNumber(msisdn)));
 
 export const redeemGift = (msisdn: string, request: {msisdn: string; redeemId: string}) =>
-  recordOf<{status?: string; message?: string; description?: string}>(
-    products.post('redeemGift', request, forNumber(msisdn)),
-  );
+  recordOf<GiftRedeemResult>(products.post('redeemGift', request, forNumber(msisdn)));
 
 export const getSummerCampaignStatus = (msisdn: string) =>
   recordOf<SummerCampaignStatus>(products.get('summerCampaign', forNumber(msisdn)));

@@ -39,7 +39,7 @@ export function FlatAlert(props: ZolvaAlertProps) {
         shadow && shadowOf(props),
       ]}>
       {isRow && icon}
-      <View style={[styles.column, {gap: spacing}, isCentred && styles.centred]}>
+      <View style={[styles.column, {gap: spacing}, isRow && styles.besideIcon, isCentred && styles.centred]}>
         {!isRow && icon}
         {!!title && (
           <ZolvaText
@@ -82,6 +82,7 @@ function shadowOf(props: ZolvaAlertProps) {
 const styles = StyleSheet.create({
   card: {width: '100%', flexDirection: 'row', alignItems: 'flex-start', borderRadius: 8},
   column: {flex: 1},
+  besideIcon: {alignSelf: 'center'},
   centred: {alignItems: 'center'},
   extra: {alignSelf: 'stretch'},
   icon: {marginRight: 8},

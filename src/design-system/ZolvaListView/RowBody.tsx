@@ -31,13 +31,16 @@ export const RowBody = memo(function RowBody({index, isLast, ...row}: RowBodyPro
 
   return (
     <View style={!isRadio(row.item) && [index === 0 && styles.first, isLast && styles.last]}>
-      <GradientFill colors={bandColors(row)} angle={180} />
-      <View style={bandLayout(row)}>{content}</View>
+      <View style={bandLayout(row)}>
+        <GradientFill colors={bandColors(row)} angle={180} style={styles.band} />
+        {content}
+      </View>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
+  band: {borderRadius: 12, overflow: 'hidden'},
   first: {paddingTop: 8},
   last: {paddingBottom: 8},
 });

@@ -44,6 +44,15 @@ describe('the points store', () => {
     },
   );
 
+  test.each([
+    [{statusMessage: 'E503', supportMessage: 'The store opens again at six.'}, 'The store opens again at six.'],
+    [{statusMessage: 'E503', supportMessage: {}}, 'Please try again later.'],
+  ])('tells the error answer %j in words meant for people', async (errorDetails, text) => {
+    sandbox.fail('loyaltyOffers', {body: {errorDetails}});
+    await openAs('rewarded', 'RewardsStack', 'HelvoBucksBundleScreen');
+    expect(screen.getByText(text)).toBeVisible();
+  });
+
   test('shows no old balance while a purchase is in doubt', async () => {
     await openAs('rewarded', 'RewardsStack', 'HelvoBucksBundleScreen');
     sandbox.fail('loyaltyPointsBalance', {reply: 'offline'});

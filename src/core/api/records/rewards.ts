@@ -40,6 +40,9 @@ export type LoyaltyOfferCategory = {
   }[];
 };
 
+/** Comes in place of the list of offers, also with a good status. */
+export type LoyaltyErrorAnswer = {errorDetails?: {statusMessage?: string; supportMessage?: string}};
+
 export type Gift = {
   redeemId?: string;
   name?: string;
@@ -71,5 +74,8 @@ export type MyGifts = {
   claimedGifts?: Gift[];
   expiredGifts?: Gift[];
 };
+
+/** `status` is "Success" for a gift that was claimed. A refusal's body has the same shape. */
+export type GiftRedeemResult = {status?: string; message?: string; description?: string};
 
 export type SummerCampaignStatus = {entries?: number; winner?: boolean; campaignUrl?: string; optIn?: boolean};

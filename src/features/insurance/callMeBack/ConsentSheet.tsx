@@ -16,6 +16,8 @@ const TimeSlotSheetState = {CONSENT: 'consent', SUCCESS: 'success', ERROR: 'erro
 type TimeSlotSheetState = (typeof TimeSlotSheetState)[keyof typeof TimeSlotSheetState];
 
 const REPORT_DELAY = 200;
+/** The sheet has no "Close", so even a tall window keeps room above it to tap on. */
+const HIGHEST_PERCENT = 88;
 
 const contents = {
   consent: {
@@ -65,27 +67,30 @@ export function ConsentSheet({onSent, onRefused, onClose}: ConsentSheetProps) {
     setState(isSent ? TimeSlotSheetState.SUCCESS : TimeSlotSheetState.ERROR);
     if (isSent) setTimeout(onSent, REPORT_DELAY);
   });
-  const close = useGuardedAction(onClose);
+  const handleYesPress = () => answer(true);
+  const handleNoPress = () => answer(false);
+  const handleDonePress = useGuardedAction(onClose);
+  const handlePrivacyPolicyPress = () => void openLink(privacyPolicyUrl());
 
   const link = (
-    <Text role="link" style={styles.link} onPress={() => void openLink(privacyPolicyUrl())}>
+    <Text role="link" style={styles.link} onPress={handlePrivacyPolicyPress}>
       privacy policy
     </Text>
   );
   const buttons = isAsking ? (
     <>
-      <ZolvaButton align="center" text="Yes" showLoader={isSending} disabled={isSending} onPress={() => answer(true)} />
-      <ZolvaButton align="center" theme="tertiary" text="No" disabled={isSending} onPress={() => answer(false)} />
+      <ZolvaButton align="center" text="Yes" showLoader={isSending} disabled={isSending} onPress={handleYesPress} />
+      <ZolvaButton align="center" theme="tertiary" text="No" disabled={isSending} onPress={handleNoPress} />
     </>
   ) : (
-    <ZolvaButton align="center" text="Done" onPress={close} />
+    <ZolvaButton align="center" text="Done" onPress={handleDonePress} />
   );
 
   return (
     <ZolvaBottomSheet
       open
       showCloseButton={false}
-      minHeightPercent={windowHeight * (isAsking ? 0.105 : 0.075)}
+      minHeightPercent={Math.min(HIGHEST_PERCENT, windowHeight * (isAsking ? 0.105 : 0.075))}
       customTopContent={<ZolvaIcon icon={icon} customSize={52} customColor={color[mode]} style={styles.icon} />}
       title={title}
       subTitle={

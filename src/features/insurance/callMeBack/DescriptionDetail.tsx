@@ -18,6 +18,10 @@ export function DescriptionDetail({onContinue, onError}: StepProps & {onContinue
   const [text, setText] = useState('');
   const description = text.trim();
 
+  function handleTextChange(typed: string) {
+    if (typed.length <= LONGEST) setText(typed);
+  }
+
   const handleContinue = useGuardedAction(() => {
     if (description.length >= SHORTEST) onContinue(description);
     else onError('Please provide a more detailed description (at least 10 characters).');
@@ -34,7 +38,7 @@ export function DescriptionDetail({onContinue, onError}: StepProps & {onContinue
           autoFocus
           maxLength={LONGEST}
           value={text}
-          onChangeText={typed => typed.length <= LONGEST && setText(typed)}
+          onChangeText={handleTextChange}
           style={[fieldStyles.text, styles.lines, styles.input, {color: inkOf(isDarkMode)}]}
         />
       </View>

@@ -20,29 +20,30 @@ export function InsuranceCallMeBackScreen() {
     setStep(ORDER[place + 1] ?? step);
   }
 
-  function complete(id: number, title: string) {
+  const handleReasonSelection = (id: number, title: string) => answer({reason: {id, title}});
+  const handleDescriptionContinue = (description: string) => answer({description});
+  const handleCellphoneContinue = (cellphone: string) => answer({cellphone});
+  const handlePolicyNumberContinue = (policyNumber: string) => answer({policyNumber});
+  const handlePolicyNumberSkip = () => answer({policyNumber: ''});
+
+  function handleTimeSlotSelection(id: number, title: string) {
     const timeSlot = {id, title};
     answer({timeSlot});
     log.info('Call me back request completed:', {...request, timeSlot});
   }
 
-  function drawStep(onError: StepProps['onError']) {
+  function drawStep(handleError: StepProps['onError']) {
     switch (step) {
       case CallMeBackStep.ReasonSelection:
-        return <ReasonSelection onCardPress={(id, title) => answer({reason: {id, title}})} onError={onError} />;
+        return <ReasonSelection onCardPress={handleReasonSelection} onError={handleError} />;
       case CallMeBackStep.DescriptionDetail:
-        return <DescriptionDetail onContinue={description => answer({description})} onError={onError} />;
+        return <DescriptionDetail onContinue={handleDescriptionContinue} onError={handleError} />;
       case CallMeBackStep.CellPhoneDetail:
-        return <CellPhoneDetail onContinue={cellphone => answer({cellphone})} />;
+        return <CellPhoneDetail onContinue={handleCellphoneContinue} />;
       case CallMeBackStep.PolicyNumberDetail:
-        return (
-          <PolicyNumberDetail
-            onContinue={policyNumber => answer({policyNumber})}
-            onSkip={() => answer({policyNumber: ''})}
-          />
-        );
+        return <PolicyNumberDetail onContinue={handlePolicyNumberContinue} onSkip={handlePolicyNumberSkip} />;
       case CallMeBackStep.TimeDetail:
-        return <TimeDetail onCardPress={complete} onError={onError} />;
+        return <TimeDetail onCardPress={handleTimeSlotSelection} onError={handleError} />;
     }
   }
 

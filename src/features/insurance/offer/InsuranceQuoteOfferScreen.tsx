@@ -28,6 +28,9 @@ const veil = {
   locations: [0, 0.129, 0.396, 1],
 };
 
+/** The plans are built into the app, but arrive like those of a service. */
+const fetchQuotes = () => coverPlans;
+
 type OfferProps = {
   /** Inside the quote wizard, whose bar stands in place of the page's own. */
   isStep?: boolean;
@@ -37,21 +40,23 @@ type OfferProps = {
 export function InsuranceQuoteOfferScreen({isStep}: OfferProps) {
   const {width, showDrawer: isWide} = useAppDimensions(state => state.appDimensions);
   const insets = useSafeInsets();
-  const plans = useStepLoad(() => coverPlans, LOAD_WAIT);
+  const plans = useStepLoad(fetchQuotes, LOAD_WAIT);
   const [activeIndex, setActiveIndex] = useState(0);
   const open = useGuardedAction(openInsurerPage);
 
   if (!plans) return <AppLoadingScreen blurBg />;
+  const {primaryColor = COVER_BLUE, isBright} = plans[activeIndex] ?? {};
+  const ink = isBright ? RAVEN : PEARL;
 
   return (
     <ThemeContext value={false}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scroller}>
         <View style={[styles.page, isStep && styles.step, {paddingBottom: insets.bottom + 32}]}>
-          <GradientFill colors={[plans[activeIndex]?.primaryColor ?? COVER_BLUE, COVER_BLUE]} />
+          <GradientFill colors={[primaryColor, COVER_BLUE]} />
           <GradientFill {...veil} />
           <View style={[styles.column, isWide && styles.roomForArrows]}>
-            {!isStep && <Header />}
-            <ZolvaHeading size="large" colorFixed={PEARL} paddingBottom={false} style={styles.sides}>
+            {!isStep && <Header ink={ink} />}
+            <ZolvaHeading size="large" colorFixed={ink} paddingBottom={false} style={styles.sides}>
               Choose the cover that fits your lifestyle.
             </ZolvaHeading>
             <View style={styles.group}>
@@ -120,15 +125,15 @@ export function InsuranceQuoteOfferScreen({isStep}: OfferProps) {
   );
 }
 
-function Header() {
+function Header({ink}: {ink: string}) {
   const goBack = useGoBack();
   return (
     <View style={[styles.sides, styles.header]}>
-      <ZolvaIcon icon="ChevronLeft" aria-label="Back" customSize={24} customColor={PEARL} onPress={goBack} />
-      <ZolvaText customSize={22} align="center" colorFixed={PEARL}>
+      <ZolvaIcon icon="ChevronLeft" aria-label="Back" customSize={24} customColor={ink} onPress={goBack} />
+      <ZolvaText customSize={22} align="center" colorFixed={ink}>
         Insurance
       </ZolvaText>
-      <ZolvaIcon icon="Close" customSize={24} customColor={PEARL} onPress={goBack} />
+      <ZolvaIcon icon="Close" customSize={24} customColor={ink} onPress={goBack} />
     </View>
   );
 }
@@ -137,7 +142,7 @@ const styles = StyleSheet.create({
   scroller: {flexGrow: 1},
   page: {flexGrow: 1, overflow: 'hidden', paddingTop: 60, borderBottomLeftRadius: 24, borderBottomRightRadius: 24},
   step: {paddingTop: 24, borderTopLeftRadius: 24, borderTopRightRadius: 24},
-  column: {alignSelf: 'center', width: '100%', maxWidth: 720, gap: 24},
+  column: {alignSelf: 'center', width: '100%', maxWidth: 734, gap: 24},
   roomForArrows: {paddingHorizontal: 48},
   sides: {paddingHorizontal: 16},
   header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},

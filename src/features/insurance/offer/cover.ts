@@ -2,7 +2,14 @@ import {settings} from '@/core/settings';
 import type {IconName} from '@/design-system/ZolvaIcon';
 import type {ImageKey} from '@/design-tokens/images';
 
-export type InsuranceCoverPlan = {id: number; benefit: string[]; image: ImageKey; primaryColor: string};
+export type InsuranceCoverPlan = {
+  id: number;
+  benefit: string[];
+  image: ImageKey;
+  primaryColor: string;
+  /** White cannot be read on its colour. */
+  isBright?: boolean;
+};
 
 export type InsurableDeviceKind = {id: number; name: string; icon: IconName};
 
@@ -20,6 +27,7 @@ export const coverPlans: InsuranceCoverPlan[] = [
     benefit: ['Physical damage', 'Liquid damage', 'Screen damage'],
     image: 'liquidandaccident',
     primaryColor: '#FFA500',
+    isBright: true,
   },
   {
     id: 3,

@@ -15,44 +15,35 @@ export function InsuranceQuoteScreen() {
   const [selection, setSelection] = useState(NO_SELECTION);
   const {step, device, model} = selection;
 
-  const chooseDevice = (id: number, type: string) => setSelection(moved({...NO_SELECTION, device: {id, type}}, 1));
   const chooseModel = (chosen: Partial<ChosenModel>) =>
     setSelection(moved({...selection, model: {...model, ...chosen}}, 1));
   const stepBack = () => setSelection(moved(selection, -1));
 
-  function drawStep(onError: StepProps['onError']) {
+  const handleDeviceSelection = (id: number, type: string) =>
+    setSelection(moved({...NO_SELECTION, device: {id, type}}, 1));
+  const handleBrandSelection = (brandId: number, brandName: string) =>
+    chooseModel({id: 0, name: '', brandId, brandName});
+  const handleModelSelection = (id: number, name: string) => chooseModel({id, name});
+  const handleRouterSelection = (id: number, name: string, brandId: number, brandName: string) =>
+    chooseModel({id, name, brandId, brandName});
+  const handleCyberSimContinue = (name: string) => chooseModel({name, brandName: 'cyber sim'});
+
+  function drawStep(handleError: StepProps['onError']) {
     switch (step) {
       case QuoteStep.DeviceSelection:
-        return <DeviceSelection onCardPress={chooseDevice} onError={onError} />;
+        return <DeviceSelection onCardPress={handleDeviceSelection} onError={handleError} />;
       case QuoteStep.BrandSelection:
-        return (
-          <BrandSelection
-            device={device}
-            onCardPress={(brandId, brandName) => chooseModel({id: 0, name: '', brandId, brandName})}
-            onError={onError}
-          />
-        );
+        return <BrandSelection device={device} onCardPress={handleBrandSelection} onError={handleError} />;
       case QuoteStep.ModelSelection:
-        return (
-          <ModelSelection
-            brandId={model.brandId}
-            onCardPress={(id, name) => chooseModel({id, name})}
-            onError={onError}
-          />
-        );
+        return <ModelSelection brandId={model.brandId} onCardPress={handleModelSelection} onError={handleError} />;
       case QuoteStep.RouterInsurance:
-        return (
-          <RouterInsurance
-            onSelect={(id, name, brandId, brandName) => chooseModel({id, name, brandId, brandName})}
-            onError={onError}
-          />
-        );
+        return <RouterInsurance onSelect={handleRouterSelection} onError={handleError} />;
       case QuoteStep.CyberSim:
-        return <CyberSimInsurance onContinue={name => chooseModel({name, brandName: 'cyber sim'})} />;
+        return <CyberSimInsurance onContinue={handleCyberSimContinue} />;
       case QuoteStep.QuoteOffer:
         return <InsuranceQuoteOfferScreen isStep />;
       case QuoteStep.QuoteConfirm:
-        return <QuoteConfirm device={device} model={model} quoteId={0} goToEdit={stepBack} onError={onError} />;
+        return <QuoteConfirm device={device} model={model} quoteId={0} goToEdit={stepBack} onError={handleError} />;
     }
   }
 
@@ -63,6 +54,8 @@ export function InsuranceQuoteScreen() {
       {...(step === QuoteStep.QuoteOffer && {
         gradientBgColor: isDarkMode ? 'sunriseDark' : 'darkModeGradientBlue',
         gradientBgHeight: windowHeight,
+        // White could not be read on the dark theme's yellow.
+        gradientBgColorLightContext: isDarkMode,
       })}>
       {drawStep}
     </WizardFrame>

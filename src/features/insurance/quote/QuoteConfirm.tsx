@@ -25,11 +25,8 @@ export function QuoteConfirm({device, model, quoteId, goToEdit, onError}: QuoteC
   const isDarkMode = useIsDarkMode();
   const name = textOf(useDataContext().userData.data?.displayName) || 'Hi User';
   const {getQuotesDetails} = useInsuranceApi();
-  const quote = useStepLoad(
-    () => getQuotesDetails(quoteId, device.type),
-    LOAD_WAIT,
-    details => !details && onError('No quotes found!'),
-  );
+  const fetchQuotesDetails = () => getQuotesDetails(quoteId, device.type);
+  const quote = useStepLoad(fetchQuotesDetails, LOAD_WAIT, details => !details && onError('No quotes found!'));
   const [choices, setChoices] = useState<Record<string, boolean>>({});
   const edit = useGuardedAction(goToEdit);
 
@@ -46,7 +43,7 @@ export function QuoteConfirm({device, model, quoteId, goToEdit, onError}: QuoteC
           <ZolvaText upperCase customSize={12}>
             {model.brandName}
           </ZolvaText>
-          <ZolvaText bold customSize={16} numberOfLines={1}>
+          <ZolvaText bold customSize={16} numberOfLines={2}>
             {model.name}
           </ZolvaText>
         </View>

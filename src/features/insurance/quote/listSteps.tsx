@@ -71,7 +71,8 @@ export function RouterInsurance({onSelect, onError}: RouterInsuranceProps) {
       load={listRouters}
       emptyMessage="No routers found!"
       notOnList="This router doesn't seem to be on the list of insurable devices."
-      cardOf={modelCardOf}
+      // Their names take two lines.
+      cardOf={router => ({...modelCardOf(router), customHeight: 76})}
       onChoose={({id, name, brand}) => onSelect(id, name, 0, brand)}
       onError={onError}
     />

@@ -1,29 +1,37 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {ThemeContext, useIsDarkMode} from '@/design-system/theme';
 import {ZolvaCard, type ZolvaCardProps} from '@/design-system/ZolvaCard';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {Gradient} from '@/platform/gradient';
 
 export const GOLD_BAND = ['#ECA700', '#FFCC00'];
 
+const GOLDEN = {gradientBg: 'bgSunshineBody', hitStateBg: false, borderColor: 'transparent'} as const;
+
 type RewardCardProps = Pick<ZolvaCardProps, 'shadow' | 'onPress' | 'children'> & {
   bandColors: readonly string[];
   band: ReactNode;
   /** The row under the divider. */
   foot: ReactNode;
+  /** Turns the whole card golden, with dark lettering, in place of the usual pressed look. */
+  isGolden?: boolean;
 };
 
 /** The shape that gifts and the store's bundles share: a coloured band, a body, and a row for the price. */
-export function RewardCard({bandColors, band, foot, children, ...card}: RewardCardProps) {
+export function RewardCard({bandColors, band, foot, isGolden, children, ...card}: RewardCardProps) {
+  const isDarkMode = useIsDarkMode();
   return (
     <View style={styles.spaced}>
-      <ZolvaCard {...card} padding={false} maxWidth={false}>
+      <ZolvaCard {...card} {...(isGolden && GOLDEN)} padding={false} maxWidth={false}>
         <Gradient colors={bandColors} angle={90} style={[styles.row, styles.band]}>
           {band}
         </Gradient>
-        <View style={styles.body}>{children}</View>
-        <ZolvaDivider cardContext thickness={3} horizontalPadding={16} />
-        <View style={[styles.row, styles.foot]}>{foot}</View>
+        <ThemeContext value={isDarkMode && !isGolden}>
+          <View style={styles.body}>{children}</View>
+          <ZolvaDivider cardContext thickness={3} horizontalPadding={16} />
+          <View style={[styles.row, styles.foot]}>{foot}</View>
+        </ThemeContext>
       </ZolvaCard>
     </View>
   );

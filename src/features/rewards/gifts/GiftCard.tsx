@@ -20,13 +20,12 @@ type GiftCardProps = {
   handleCardPress?: (gift: ShownGift) => void;
 };
 
+const PRESSED_TIME = 300;
+
+const bold = (text: string) => <FormatText styles={['extraBold']}>{text}</FormatText>;
+
 export const GiftCard = memo(function GiftCard({cardItem: gift, isList, handleCardPress}: GiftCardProps) {
-  const {pressed: hitState, press} = usePressDelay();
-  const bold = (text: string) => (
-    <FormatText styles={['extraBold']} hitState={hitState}>
-      {text}
-    </FormatText>
-  );
+  const {pressed, press} = usePressDelay(undefined, PRESSED_TIME);
 
   function handlePress(event: CardPressEvent) {
     if (event !== 'hitState') return;
@@ -37,29 +36,30 @@ export const GiftCard = memo(function GiftCard({cardItem: gift, isList, handleCa
   return (
     <RewardCard
       shadow={false}
+      isGolden={pressed}
       onPress={isList ? handlePress : undefined}
       bandColors={GOLD_BAND}
       band={<Headline {...gift} />}
       foot={
         <>
           <View style={styles.words}>
-            <ZolvaText bold customSize={28} hitState={hitState}>
+            <ZolvaText bold customSize={28}>
               {gift.price}
             </ZolvaText>
             {!gift.isFree && !!gift.price && (
-              <ZolvaText upperCase customSize={12} hitState={hitState}>
+              <ZolvaText upperCase customSize={12}>
                 Once-Off
               </ZolvaText>
             )}
           </View>
-          {isList && <ZolvaIcon icon="LargeArrow" hitState={hitState} />}
+          {isList && <ZolvaIcon icon="LargeArrow" />}
         </>
       }>
-      <ZolvaText customSize={16} numberOfLines={4} hitState={hitState}>
+      <ZolvaText customSize={16} numberOfLines={4}>
         {gift.description}
       </ZolvaText>
-      {!!gift.validity && <ZolvaText hitState={hitState}>{bold(gift.validity)} validity</ZolvaText>}
-      {!!gift.expiryDate && <ZolvaText hitState={hitState}>Expires {bold(gift.expiryDate)}</ZolvaText>}
+      {!!gift.validity && <ZolvaText>{bold(gift.validity)} validity</ZolvaText>}
+      {!!gift.expiryDate && <ZolvaText>Expires {bold(gift.expiryDate)}</ZolvaText>}
     </RewardCard>
   );
 });
@@ -77,9 +77,11 @@ function Headline({name, value, uom, icon, tag}: ShownGift) {
         </ZolvaText>
         {!name && !!uom && (
           <>
-            <ZolvaText bold upperCase customSize={20} numberOfLines={1} colorFixed={hexRaven}>
-              {isRand ? '' : uom}
-            </ZolvaText>
+            {!isRand && (
+              <ZolvaText bold upperCase customSize={20} numberOfLines={1} colorFixed={hexRaven}>
+                {uom}
+              </ZolvaText>
+            )}
             <Picture source={findImage(icon) ?? imageAssets.simcardSmall} contentFit="contain" style={styles.picture} />
           </>
         )}

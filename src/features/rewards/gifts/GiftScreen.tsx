@@ -9,10 +9,11 @@ import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useOrder} from '@/core/interaction/useOrder';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useIsStillShown, useWhileShown} from '@/core/navigation/useGoBack';
+import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaAlert} from '@/design-system/ZolvaAlert';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {imageAssets} from '@/design-tokens/images';
-import {hexStealBlue} from '@/design-tokens/palette';
+import {hexBlueDark, hexStealBlue} from '@/design-tokens/palette';
 import {QueryView} from '@/shell/QueryView';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {Picture} from '../components/Picture';
@@ -71,11 +72,13 @@ export function GiftScreen({route}: ScreenProps<'GiftScreen'>) {
   const head = (
     <>
       <Headline />
-      {msisdn ? (
-        <QueryView query={gifts}>{({unclaimed}) => unclaimed.length === 0 && <NoGifts />}</QueryView>
-      ) : (
-        <NoGifts />
-      )}
+      <View style={styles.notices}>
+        {msisdn ? (
+          <QueryView query={gifts}>{({unclaimed}) => unclaimed.length === 0 && <NoGifts />}</QueryView>
+        ) : (
+          <NoGifts />
+        )}
+      </View>
     </>
   );
 
@@ -133,6 +136,7 @@ function Headline() {
 }
 
 function NoGifts() {
+  const isDarkMode = useIsDarkMode();
   return (
     <View style={styles.none}>
       <ZolvaAlert
@@ -144,7 +148,7 @@ function NoGifts() {
         spacing={8}
         customIconSize={24}
         icon="Info"
-        customIconColor={hexStealBlue}
+        customIconColor={isDarkMode ? hexBlueDark : hexStealBlue}
         boldTitle
         title={'You have no gifts or \nprizes to claim at the \nmoment.'}
         body="Come back later."
@@ -156,7 +160,9 @@ function NoGifts() {
 const styles = StyleSheet.create({
   bar: {paddingBottom: 12},
   list: {paddingHorizontal: 16, paddingBottom: 64},
-  headline: {height: 180, justifyContent: 'center'},
+  headline: {height: 180, justifyContent: 'center', marginBottom: 8},
+  // Each brings a margin of its own.
+  notices: {marginHorizontal: -16},
   present: {position: 'absolute', right: -8, top: 4, width: 172, height: 172},
   none: {minHeight: 200},
 });

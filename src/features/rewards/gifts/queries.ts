@@ -1,5 +1,6 @@
 import {useQuery} from '@tanstack/react-query';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
+import type {GiftRedeemResult} from '@/core/api/records/rewards';
 import {useDashboardApplets} from '@/core/applets/useDashboardApplets';
 import {textOf} from '@/core/format/values';
 import {refusalOf} from '@/core/gateway/replies';
@@ -33,9 +34,7 @@ export function useGiftList(msisdn: string) {
   });
 }
 
-type Wording = {message?: string; description?: string};
-
-const refused = ({message, description}: Wording = {}): Result => ({
+const refused = ({message, description}: GiftRedeemResult = {}): Result => ({
   contentIcon: 'error',
   title: textOf(message) || "You can't claim this gift at this time.",
   subTitle: textOf(description) || 'Please try again later',
@@ -73,7 +72,7 @@ export function useClaimGift(isFromNotification: boolean) {
       // The gift may be gone all the same: expired, or claimed by this very call.
       renew(msisdn);
       trackScreenView('Claim-A-Gift-Failure-Screen');
-      return !isFree && isUnconfirmed(error) ? UNCONFIRMED : refused(refusalOf<Wording>(error));
+      return !isFree && isUnconfirmed(error) ? UNCONFIRMED : refused(refusalOf<GiftRedeemResult>(error));
     }
   };
 }

@@ -27,7 +27,7 @@ import {useFeatureGate} from './useFeatureGate';
 export function KilomarkCampaignScreen() {
   const {checking} = useFeatureGate('kilomark', 'FEATURE_KILOMARK_CAMPAIGN');
   const {data: status, error, refetch} = useSummerCampaign().summerCampaign;
-  const height = useAppDimensions(state => state.appDimensions.height);
+  const {height, showDrawer: isWide} = useAppDimensions(state => state.appDimensions);
   const isDarkMode = useIsDarkMode();
   const insets = useSafeInsets();
   const palette = ofMode(palettes, isDarkMode);
@@ -49,10 +49,16 @@ export function KilomarkCampaignScreen() {
       gradientBg={false}
       safeAreaInset={false}
       bottomSpacer={false}>
-      <View style={{height: 0.6 * height}}>
-        <Picture source={imageAssets.kilomark} />
+      <View style={[{height: 0.6 * height}, isWide && [styles.column, styles.rounded]]}>
+        <Picture source={imageAssets.kilomark} contentPosition="bottom" />
       </View>
-      <View style={[styles.card, {backgroundColor: palette.card, paddingBottom: 24 + insets.bottom}]}>
+      <View
+        style={[
+          styles.card,
+          styles.rounded,
+          isWide && styles.column,
+          {backgroundColor: palette.card, paddingBottom: 24 + insets.bottom},
+        ]}>
         <Gradient colors={[palette.cardTop, palette.card]} style={styles.cardTop} />
         <View style={styles.block}>
           {error ? <EntriesFailed onRefresh={() => void refetch()} /> : <Entries count={textOf(status?.entries)} />}
@@ -114,6 +120,7 @@ function EntriesFailed({onRefresh}: {onRefresh: () => void}) {
   return (
     <ZolvaAlert
       neumorphic={false}
+      padding={false}
       theme="opaque"
       variant="solid"
       icon="Fault"
@@ -133,14 +140,10 @@ function EntriesFailed({onRefresh}: {onRefresh: () => void}) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexGrow: 1,
-    marginTop: -36,
-    paddingTop: 24,
-    borderTopLeftRadius: 24,
-    borderTopRightRadius: 24,
-    overflow: 'hidden',
-  },
+  // Any wider, and the picture would lose its prizes.
+  column: {alignSelf: 'center', width: '100%', maxWidth: 480},
+  rounded: {borderTopLeftRadius: 24, borderTopRightRadius: 24, overflow: 'hidden'},
+  card: {flexGrow: 1, marginTop: -36, paddingTop: 24},
   cardTop: {position: 'absolute', top: 0, left: 0, right: 0, height: 120},
   block: {gap: 24, paddingHorizontal: 20},
   entries: {alignItems: 'center'},

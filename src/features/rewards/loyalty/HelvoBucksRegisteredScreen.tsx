@@ -18,7 +18,7 @@ import {imageAssets} from '@/design-tokens/images';
 import {hexRaven} from '@/design-tokens/palette';
 import {reloadDashboard} from '@/features/buy';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {Picture} from '../components/Picture';
+import {Backdrop, Picture} from '../components/Picture';
 import {tellElsewhere, type Result} from '../results';
 import {hasFailed, isDone, pageErrorOf, type BalanceQuery} from './balance';
 
@@ -58,7 +58,7 @@ export function HelvoBucksRegisteredScreen({msisdn, balance, onNumberChosen}: Re
   const navColorTheme = onPicture ? hexRaven : undefined;
   return (
     <View style={styles.fill}>
-      <Picture source={imageAssets.helvoBucksBg} />
+      <Backdrop source={imageAssets.helvoBucksBg} />
       <ZolvaSafeAreaView
         {...pageErrorOf(balance)}
         {...(onPicture && {bgTransparent: true, gradientBg: false, barStyle: 'dark-content'})}

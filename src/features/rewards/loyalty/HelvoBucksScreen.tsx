@@ -4,11 +4,11 @@ import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {hasFailed} from './balance';
 import {HelvoBucksRegisteredScreen} from './HelvoBucksRegisteredScreen';
 import {RegisterHelvoBucks} from './RegisterHelvoBucks';
-import {useLoyaltyNumber} from './useLoyaltyNumber';
+import {useRegisterHelvoBucks} from './useRegisterHelvoBucks';
 
 /** The way into HelvoBucks: a member's points, or the registration. */
 export function HelvoBucksScreen() {
-  const [msisdn, select] = useLoyaltyNumber();
+  const {msisdn, select} = useRegisterHelvoBucks();
   const balance = useHelvobucksBalances({selectedMsisdn: msisdn});
   // Outlasts a missing answer, so that a number that fails to load can be switched away from.
   const [isRegistered, setIsRegistered] = useState<boolean>();

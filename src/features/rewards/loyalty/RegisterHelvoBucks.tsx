@@ -76,6 +76,7 @@ export function RegisterHelvoBucks({msisdn, balance}: {msisdn: string; balance: 
     <ZolvaSafeAreaView
       {...pageErrorOf(balance)}
       pageTitle={TITLE}
+      bottomSpacer={false}
       customNavCloseButton="Close"
       navCloseButtonAlign="right"
       navStackCloseButton={step !== 'NameSurname'}

@@ -1,7 +1,6 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
-import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {FormStep} from '@/design-system/FormStep';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
@@ -32,41 +31,40 @@ const ID_TYPES = [
 export function IdTypeScreen({onSelectIdType}: {onSelectIdType: (idType: IdType) => void}) {
   const select = useGuardedAction(onSelectIdType);
   return (
-    <View style={styles.step}>
-      <ZolvaHeading size="large">Which ID type do you have?</ZolvaHeading>
+    <FormStep heading="Which ID type do you have?">
       <ZolvaListView
         items={ID_TYPES}
         parentStyleCard
         actionIcons
         onPress={({selectedItem}) => void select(selectedItem.value)}
       />
-    </View>
+    </FormStep>
   );
 }
 
 export function IdScreen({onContinue}: OnContinue) {
-  const [text, setText] = useState('');
+  const [idNumber, setIdNumber] = useState('');
   return (
     <Question
       heading="What’s your South African ID number?"
       field={{inputType: 'idNumber'}}
       check={checkIdNumber}
-      text={text}
-      onChange={setText}
+      text={idNumber}
+      onChange={setIdNumber}
       onContinue={onContinue}
     />
   );
 }
 
 export function PassportScreen({onContinue}: OnContinue) {
-  const [text, setText] = useState('');
+  const [passportNumber, setPassportNumber] = useState('');
   return (
     <Question
       heading="What’s your passport number?"
       field={{inputType: 'passport', maxLength: 15}}
       check={checkPassport}
-      text={text}
-      onChange={setText}
+      text={passportNumber}
+      onChange={setPassportNumber}
       onContinue={onContinue}
     />
   );
@@ -111,7 +109,7 @@ function Question({heading, field, check, waitingIcon = 'Info', isLoading, text,
   const goOn = useGuardedAction(() => passes && !isLoading && onContinue(text));
 
   return (
-    <View style={styles.step}>
+    <FormStep button={{text: 'Continue', disabled: !passes, showLoader: isLoading, onPress: goOn}}>
       <ZolvaHeading size="medium">{heading}</ZolvaHeading>
       <ZolvaInput
         {...field}
@@ -127,14 +125,6 @@ function Question({heading, field, check, waitingIcon = 'Info', isLoading, text,
         onChangeText={onChange}
         onSubmitEditing={() => void goOn()}
       />
-      <View style={styles.foot}>
-        <ZolvaButton text="Continue" align="center" disabled={!passes} showLoader={isLoading} onPress={goOn} />
-      </View>
-    </View>
+    </FormStep>
   );
 }
-
-const styles = StyleSheet.create({
-  step: {flexGrow: 1, gap: 16, paddingHorizontal: 16, paddingTop: 24},
-  foot: {flexGrow: 1, justifyContent: 'flex-end'},
-});

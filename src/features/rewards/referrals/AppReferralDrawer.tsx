@@ -15,7 +15,7 @@ import {QueryView} from '@/shell/QueryView';
 import {ReferralStatusList} from './ReferralStatusList';
 import type {useFetchAppReferals} from './useFetchAppReferals';
 
-export const DRAWER_GROUNDS = {light: 'rgba(230, 234, 235, 0.72)', dark: 'rgba(0, 0, 0, 0.64)'};
+const DRAWER_GROUNDS = {light: 'rgba(230, 234, 235, 0.72)', dark: 'rgba(0, 0, 0, 0.64)'};
 
 /** What the drawer keeps free above and below its content, and the 12 that it takes off any height asked for. */
 const DRAWER_PADDING = 80 + 12;
@@ -67,7 +67,7 @@ export function AppReferralDrawer({open, referrals, isBusy, onRefer}: DrawerProp
         <ZdsStaticDrawer
           style={styles.inFlow}
           header={<ReferControl isBusy={isBusy} color={inkOf(isDarkMode)} onPress={onRefer} />}
-          content={<ZdsAccordion items={[{title: 'Learn more', content: <HowItWorks />}]} />}
+          content={<ZdsAccordion items={[LEARN_MORE]} />}
         />
       </ScrollView>
     </ZdsDrawer>
@@ -97,6 +97,12 @@ const STEPS = [
   'They’ll get 1 GB when they log in.',
 ];
 
+const LEARN_MORE = {
+  title: <ZdsText size="BodyBold">Learn more</ZdsText>,
+  'aria-label': 'Learn more',
+  content: <HowItWorks />,
+};
+
 function HowItWorks() {
   const line = (text: string) => (
     <ZdsText size="MicroLight" style={styles.line}>
@@ -121,10 +127,10 @@ function HowItWorks() {
 }
 
 const styles = StyleSheet.create({
-  list: {paddingHorizontal: 32, paddingBottom: 16},
+  list: {paddingHorizontal: 32, paddingBottom: 4},
   large: {fontSize: 20},
   inFlow: {position: 'relative', paddingBottom: 0},
-  refer: {alignItems: 'center', gap: 8},
+  refer: {alignItems: 'center', gap: 8, paddingTop: 12},
   ring: {width: 58, height: 58, alignItems: 'center', justifyContent: 'center', borderRadius: 29, borderWidth: 1},
   lines: {gap: 10},
   bullet: {flexDirection: 'row', gap: 8},

@@ -1,6 +1,7 @@
 import {useEffect, useState, type ReactNode} from 'react';
 import {Animated, StyleSheet} from 'react-native';
 import {scheduleAfterInteractions} from '@/core/helpers/scheduler';
+import {sheetColumn} from '@/core/layout/sheetColumn';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {useIsDarkMode} from '@/design-system/theme';
 import {GradientFill} from '@/design-system/theme/GradientFill';
@@ -49,9 +50,8 @@ export function GlassModal({type, contentHeight, liearBgLightMode, liearBgDarkMo
 
 const styles = StyleSheet.create({
   panel: {
+    ...sheetColumn,
     position: 'absolute',
-    left: 0,
-    right: 0,
     bottom: 0,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,

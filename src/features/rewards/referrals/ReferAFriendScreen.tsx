@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
@@ -18,7 +18,7 @@ import {hexPearl, hexSunshine} from '@/design-tokens/palette';
 import {Text} from '@/platform/text';
 import {QueryView} from '@/shell/QueryView';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {Picture} from '../components/Picture';
+import {Backdrop, Picture} from '../components/Picture';
 import {GlassModal} from './GlassModal';
 import {Grip, LearnMoreRow, LearnMoreSection, PendingInfoBox, ReferButton, StatusModal} from './panelParts';
 import {panelTypeOf} from './panelState';
@@ -53,55 +53,63 @@ function Referrals() {
   const windowHeight = useAppDimensions(state => state.appDimensions.height);
   const isDarkMode = useIsDarkMode();
   const insets = useSafeInsets();
-  const [isNoticeClosed, setIsNoticeClosed] = useState(false);
 
   const openTerms = useWhileShown(() => navigate('WebviewScreen', {title: TITLE, url: settings.YOUTH_PLAN_TERMS_URL}));
 
-  const rows = referrals.data ?? [];
-  const hasReferrals = rows.length > 0;
+  const myreferralList = referrals.data ?? [];
+  const hasReferrals = myreferralList.length > 0;
+  const showStatusModal = !!panel.outcome;
   const list = (
     <ScrollView showsVerticalScrollIndicator={false}>
       <View
         style={[styles.content, {paddingBottom: 16 + insets.bottom}]}
         onLayout={({nativeEvent}) => tell({type: 'measured', height: nativeEvent.layout.height, windowHeight})}>
-        <Grip isDrawn={hasReferrals} isFull={panel.isFull} onPress={() => tell({type: 'grip'})} />
+        <Grip isDrawn={hasReferrals} isFull={!panel.showlitleDetail} onPress={() => tell({type: 'grip'})} />
         <QueryView query={referrals} waiting={false} empty={false}>
           {data => (
-            <>
+            <View style={styles.sides}>
               <ZolvaText bold customSize={20}>
                 Referral status.
               </ZolvaText>
-              {isAtLimit(data) && !isNoticeClosed && <PendingInfoBox onClose={() => setIsNoticeClosed(true)} />}
+              {isAtLimit(data) && !panel.showIaAppPendingInfroBox && (
+                <PendingInfoBox onClose={() => tell({type: 'noticeClosed'})} />
+              )}
               <ReferralStatusList data={data} isDarkMode={isDarkMode} />
-            </>
+            </View>
           )}
         </QueryView>
-        <ReferButton hasReferrals={hasReferrals} disabled={isAtLimit(rows)} onPress={() => tell({type: 'pick'})} />
-        <LearnMoreRow isOpen={panel.isLearnMoreOpen} onPress={() => tell({type: 'learnMore'})} />
-        {panel.isLearnMoreOpen && <LearnMoreSection onTerms={openTerms} />}
+        <ReferButton
+          hasReferrals={hasReferrals}
+          disabled={isAtLimit(myreferralList)}
+          onPress={() => tell({type: 'pick'})}
+        />
+        <View style={styles.sides}>
+          <LearnMoreRow isOpen={panel.isLearnMoreOpen} onPress={() => tell({type: 'learnMore'})} />
+          {panel.isLearnMoreOpen && <LearnMoreSection onTerms={openTerms} />}
+        </View>
       </View>
     </ScrollView>
   );
 
   return (
     <View style={styles.page}>
-      <Picture source={imageAssets.pauseeffect} />
-      {panel.outcome && <ZolvaBlurView blurAmount={38} />}
+      <Backdrop source={imageAssets.pauseeffect} />
+      {showStatusModal && <ZolvaBlurView blurAmount={38} />}
       <ZolvaSafeAreaView
         pageTitle={TITLE}
-        navColorTheme={panel.outcome ? undefined : hexPearl}
+        navColorTheme={showStatusModal ? undefined : hexPearl}
         barStyle="light-content"
         bgTransparent
         gradientBg={false}
         safeAreaInset={false}
         scrollEnabled={false}>
         <View style={styles.stage}>
-          {!panel.outcome && <Invitation top={0.26 * windowHeight} />}
+          {!showStatusModal && <Invitation top={0.26 * windowHeight} />}
           <GlassModal
             type={panelTypeOf(panel, windowHeight)}
             contentHeight={panel.contentHeight}
             liearBgLightMode={GLASS.light}
-            liearBgDarkMode={panel.outcome ? GLASS.darkOutcome : GLASS.dark}>
+            liearBgDarkMode={showStatusModal ? GLASS.darkOutcome : GLASS.dark}>
             {panel.outcome ? (
               <StatusModal outcome={panel.outcome} isBusy={referrals.isFetching} onPress={handleConfirmation} />
             ) : (
@@ -137,5 +145,7 @@ const styles = StyleSheet.create({
   stage: {flex: 1, overflow: 'hidden'},
   headline: {fontFamily: OrvaneSans.boldItalic, fontSize: 28, lineHeight: 34, textAlign: 'center', color: hexPearl},
   prize: {fontFamily: OrvaneSans.boldItalic, color: hexSunshine},
-  content: {paddingHorizontal: 24},
+  // A load notice brings the other 16 itself.
+  content: {paddingHorizontal: 8},
+  sides: {paddingHorizontal: 16},
 });

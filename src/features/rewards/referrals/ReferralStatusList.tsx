@@ -10,7 +10,7 @@ const ROWS_WITHOUT_SCROLLING = 5;
 const SCROLLING_HEIGHT = 300;
 
 const looks = {
-  light: {muted: 'rgba(0, 0, 0, 0.64)', rule: '#ffffff2c'},
+  light: {muted: 'rgba(0, 0, 0, 0.64)', rule: 'rgba(0, 0, 0, 0.12)'},
   dark: {muted: 'rgba(255, 255, 255, 0.67)', rule: '#ffffff31'},
 };
 

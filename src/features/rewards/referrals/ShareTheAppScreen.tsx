@@ -3,42 +3,33 @@ import {StyleSheet, View} from 'react-native';
 import {ZdsButton} from '@/component-package/ZdsButton';
 import {ZdsDrawer} from '@/component-package/ZdsDrawer';
 import {ZdsText} from '@/component-package/ZdsText';
-import {pause} from '@/core/helpers/pause';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
-import {useIsDarkMode} from '@/design-system/theme';
 import type {ContactSelection} from '@/design-system/ZolvaContactList';
 import {OrvaneSans} from '@/design-tokens/enumerations';
 import {imageAssets} from '@/design-tokens/images';
-import {ofMode} from '@/design-tokens/modes';
 import {hexRaven} from '@/design-tokens/palette';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {Picture} from '../components/Picture';
-import {AppReferralDrawer, DRAWER_GROUNDS} from './AppReferralDrawer';
+import {AppReferralDrawer} from './AppReferralDrawer';
 import {FriendPicker, OutcomeIcon} from './parts';
 import type {Outcome} from './rules';
-import {useFetchAppReferals} from './useFetchAppReferals';
-
-const OUTCOME_DELAY = 700;
+import {useDoInstantAppReferral, useFetchAppReferals} from './useFetchAppReferals';
 
 export function ShareTheApp() {
-  const {appreferals, referToApp} = useFetchAppReferals();
+  const {appreferals} = useFetchAppReferals();
+  const referral = useDoInstantAppReferral();
   const {height, showDrawer: isWide} = useAppDimensions(state => state.appDimensions);
-  const [isPicking, setIsPicking] = useState(false);
-  const [isReferring, setIsReferring] = useState(false);
-  const [outcome, setOutcome] = useState<Outcome>();
+  const [showContactList, setShowContactList] = useState(false);
+  const isSmallOpen = !showContactList && !referral.data;
 
-  const handleContactSelected = useGuardedAction(async ({phoneNumber}: ContactSelection) => {
-    setIsReferring(true);
-    const answer = await referToApp(phoneNumber);
-    await pause(OUTCOME_DELAY);
-    setIsReferring(false);
-    setOutcome(answer);
-  });
+  const handleContactSelected = useGuardedAction(({phoneNumber}: ContactSelection) =>
+    referral.mutateAsync(phoneNumber),
+  );
 
   function pick() {
-    setOutcome(undefined);
-    setIsPicking(true);
+    referral.reset();
+    setShowContactList(true);
   }
 
   return (
@@ -58,13 +49,17 @@ export function ShareTheApp() {
           {"Invite a friend\nto the Orvane App\nand they'll\nget 1 GB."}
         </ZdsText>
         <AppReferralDrawer
-          open={!isPicking && !outcome}
+          open={isSmallOpen}
           referrals={appreferals}
-          isBusy={appreferals.isFetching || isReferring}
+          isBusy={appreferals.isFetching || referral.isPending}
           onRefer={pick}
         />
-        <FriendPicker isOpen={isPicking} onChoose={handleContactSelected} onDismiss={() => setIsPicking(false)} />
-        <StatusDrawer outcome={outcome} onReferAnother={pick} onClose={() => setOutcome(undefined)} />
+        <FriendPicker
+          isOpen={showContactList}
+          onChoose={handleContactSelected}
+          onDismiss={() => setShowContactList(false)}
+        />
+        <StatusDrawer outcome={referral.data} onReferAnother={pick} onClose={referral.reset} />
       </ZolvaSafeAreaView>
     </View>
   );
@@ -73,13 +68,13 @@ export function ShareTheApp() {
 type StatusDrawerProps = {outcome?: Outcome; onReferAnother: () => void; onClose: () => void};
 
 function StatusDrawer({outcome, onReferAnother, onClose}: StatusDrawerProps) {
-  const isDarkMode = useIsDarkMode();
   return (
     <ZdsDrawer
       open={!!outcome}
       size="small"
       blurAmount={15}
-      backgroundColor={ofMode(DRAWER_GROUNDS, isDarkMode)}
+      // Through a see-through ground the headline would run into the message.
+      opacity={1}
       showCloseSection={!outcome?.isReferred}
       onClose={onClose}>
       {outcome && (

@@ -116,6 +116,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     gap: 12,
     marginTop: 12,
+    marginBottom: 8,
     padding: 12,
     borderRadius: 16,
     borderWidth: 1,

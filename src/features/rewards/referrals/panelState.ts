@@ -1,23 +1,27 @@
 import type {Outcome} from './rules';
 
 export type ReferralPanelState = {
-  isFull: boolean;
+  /** The panel is collapsed. */
+  showlitleDetail: boolean;
   isLearnMoreOpen: boolean;
   showContactList: boolean;
+  /** Set once the notice about the limit was closed, which hides it for the rest of the visit. */
+  showIaAppPendingInfroBox: boolean;
   isReferring: boolean;
   outcome?: Outcome;
   contentHeight: number;
 };
 
 export type PanelEvent =
-  | {type: 'grip' | 'learnMore' | 'pick' | 'pickerClosed' | 'chosen' | 'confirmed' | 'listFailed'}
+  | {type: 'grip' | 'learnMore' | 'noticeClosed' | 'pick' | 'pickerClosed' | 'chosen' | 'confirmed' | 'listFailed'}
   | {type: 'answered'; outcome: Outcome}
   | {type: 'measured'; height: number; windowHeight: number};
 
 export const FIRST_PANEL: ReferralPanelState = {
-  isFull: false,
+  showlitleDetail: true,
   isLearnMoreOpen: false,
   showContactList: false,
+  showIaAppPendingInfroBox: false,
   isReferring: false,
   contentHeight: 0,
 };
@@ -27,9 +31,11 @@ const isTall = (height: number, windowHeight: number) => height > 0.84 * windowH
 export function panelAfter(panel: ReferralPanelState, event: PanelEvent): ReferralPanelState {
   switch (event.type) {
     case 'grip':
-      return {...panel, isFull: panel.isLearnMoreOpen || !panel.isFull, isLearnMoreOpen: false};
+      return {...panel, showlitleDetail: !panel.isLearnMoreOpen && !panel.showlitleDetail, isLearnMoreOpen: false};
     case 'learnMore':
-      return {...panel, isFull: !panel.isLearnMoreOpen, isLearnMoreOpen: !panel.isLearnMoreOpen};
+      return {...panel, showlitleDetail: panel.isLearnMoreOpen, isLearnMoreOpen: !panel.isLearnMoreOpen};
+    case 'noticeClosed':
+      return {...panel, showIaAppPendingInfroBox: true};
     case 'pick':
       return {...panel, showContactList: true, isLearnMoreOpen: false};
     case 'pickerClosed':
@@ -39,14 +45,23 @@ export function panelAfter(panel: ReferralPanelState, event: PanelEvent): Referr
     case 'answered':
       return {...panel, isReferring: false, outcome: event.outcome};
     case 'confirmed':
-      return {...panel, isFull: true, outcome: undefined, showContactList: panel.outcome?.isReferred === false};
+      return {
+        ...panel,
+        showlitleDetail: false,
+        outcome: undefined,
+        showContactList: panel.outcome?.isReferred === false,
+      };
     case 'listFailed':
-      return {...panel, isFull: true};
+      return {...panel, showlitleDetail: false};
     case 'measured': {
       const contentHeight = Math.floor(event.height);
       // A covered screen measures nothing, and the same content again must not undo the grip.
       if (contentHeight === 0 || contentHeight === panel.contentHeight) return panel;
-      return {...panel, contentHeight, isFull: panel.isFull || isTall(contentHeight, event.windowHeight)};
+      return {
+        ...panel,
+        contentHeight,
+        showlitleDetail: panel.showlitleDetail && !isTall(contentHeight, event.windowHeight),
+      };
     }
   }
 }
@@ -57,6 +72,6 @@ export type PanelType = 'none' | 'small' | 'long' | 'very-long' | 'custom';
 export function panelTypeOf(panel: ReferralPanelState, windowHeight: number): PanelType {
   if (panel.isReferring) return 'none';
   if (panel.outcome) return 'long';
-  if (!panel.isFull) return 'small';
+  if (panel.showlitleDetail) return 'small';
   return isTall(panel.contentHeight, windowHeight) ? 'very-long' : 'custom';
 }

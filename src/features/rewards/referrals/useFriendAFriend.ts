@@ -13,11 +13,9 @@ export function useFriendAFriend() {
   const msisdn = useDefaultMsisdn();
   const {referralList, doInstantReferral} = useReferAFriendApi();
   const [panel, tell] = useReducer(panelAfter, FIRST_PANEL);
-  const referrals = useQuery({
-    ...ALWAYS_ANEW,
-    queryKey: ['tribeoReferrals', msisdn],
-    queryFn: async () => formatReferralList((await referralList(msisdn)).data),
-  });
+
+  const getReferralList = async () => formatReferralList((await referralList(msisdn)).data);
+  const referrals = useQuery({...ALWAYS_ANEW, queryKey: ['tribeoReferrals', msisdn], queryFn: getReferralList});
 
   useEffect(() => {
     if (referrals.isError) tell({type: 'listFailed'});

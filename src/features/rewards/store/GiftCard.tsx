@@ -8,7 +8,7 @@ import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {imageAssets} from '@/design-tokens/images';
 import {ofMode} from '@/design-tokens/modes';
-import {hexPearl, hexRaven} from '@/design-tokens/palette';
+import {hexRaven} from '@/design-tokens/palette';
 import {Picture} from '../components/Picture';
 import {GOLD_BAND, RewardCard} from '../components/RewardCard';
 import {descriptionOf, type Offer} from './offers';
@@ -23,15 +23,12 @@ type GiftCardProps = {
   handleCardPress?: (offer: Offer) => void;
 };
 
-const looks = {
-  light: {band: ['rgba(0,0,0,0.16)', 'rgba(0,0,0,0.16)'], arrow: 'rgba(0, 0, 0, 0.16)'},
-  dark: {band: ['#626262', '#636567'], arrow: hexPearl},
-};
+const GREY_BANDS = {light: ['rgba(0,0,0,0.16)', 'rgba(0,0,0,0.16)'], dark: ['#626262', '#636567']};
 
 /** One bundle of the store. It is golden, and can be pressed, while the points cover it. */
 export const GiftCard = memo(function GiftCard(props: GiftCardProps) {
   const {cardItem: offer, bearerName, isList = false, amount = 0, handleCardPress} = props;
-  const look = ofMode(looks, useIsDarkMode());
+  const greyBand = ofMode(GREY_BANDS, useIsDarkMode());
   const {pressed, press} = usePressDelay(() => handleCardPress?.(offer));
   const isAffordable = isList && offer.value1 <= amount;
   const price = formatCurrencyWithSpacing(offer.displayName1);
@@ -40,7 +37,7 @@ export const GiftCard = memo(function GiftCard(props: GiftCardProps) {
     <RewardCard
       shadow={isAffordable}
       onPress={isAffordable ? event => event === 'hitState' && press() : undefined}
-      bandColors={isAffordable ? GOLD_BAND : look.band}
+      bandColors={isAffordable ? GOLD_BAND : greyBand}
       band={<Size offer={offer} isAirtime={bearerName.toLowerCase() === 'airtime'} isGolden={isAffordable} />}
       foot={
         <>
@@ -49,7 +46,7 @@ export const GiftCard = memo(function GiftCard(props: GiftCardProps) {
               {price}
             </ZolvaText>
           </View>
-          {isList && <ZolvaIcon icon="LargeArrow" customColor={look.arrow} />}
+          {isList && <ZolvaIcon icon="LargeArrow" mutedOpacity={isAffordable ? 1 : 0.24} hitState={pressed} />}
         </>
       }>
       <ZolvaText customSize={16} hitState={pressed}>

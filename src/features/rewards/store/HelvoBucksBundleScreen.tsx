@@ -2,6 +2,9 @@ import {useIsFocused} from '@react-navigation/native';
 import {useQuery} from '@tanstack/react-query';
 import {useEffect, useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
+import type {LoyaltyErrorAnswer} from '@/core/api/records/rewards';
+import {textOf} from '@/core/format/values';
+import {refusalOf} from '@/core/gateway/replies';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useOrder} from '@/core/interaction/useOrder';
 import {returnTo} from '@/core/navigation/navigationRef';
@@ -16,7 +19,7 @@ import {ZolvaGlow} from '@/design-system/ZolvaGlow';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {reloadDashboard} from '@/features/buy';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {useLoyaltyNumber} from '../loyalty/useLoyaltyNumber';
+import {useRegisterHelvoBucks} from '../loyalty/useRegisterHelvoBucks';
 import {tellElsewhere} from '../results';
 import {GiftCard} from './GiftCard';
 import {offersOf, prepareCategories, type Offer} from './offers';
@@ -26,7 +29,7 @@ import {useHelvoBucks} from './useHelvoBucks';
 
 /** The store in which a registered number spends its points. */
 export function HelvoBucksBundleScreen() {
-  const [msisdn, select] = useLoyaltyNumber();
+  const {msisdn, select} = useRegisterHelvoBucks();
   const {getHelvoBucksOffers, buyHelvoBucksOffers} = useHelvoBucks();
   const balance = useHelvobucksBalances({selectedMsisdn: msisdn});
   const isRegistered = !!balance.data?.registered;
@@ -50,6 +53,7 @@ export function HelvoBucksBundleScreen() {
   const duration = filters[durationIndex]?.title;
   // Also during a retry, for which a query without data goes back to loading.
   const hasFailed = !offers.data && offers.isFetchedAfterMount;
+  const {errorDetails} = refusalOf<LoyaltyErrorAnswer>(offers.error);
 
   useLoadingOverlay(isShown && (balance.isLoading || (offers.isLoading && !hasFailed)));
 
@@ -95,7 +99,7 @@ export function HelvoBucksBundleScreen() {
           onItemPress={(_, index) => setChoice({category: index, duration: 0})}
         />
       )}
-      <ZolvaDivider />
+      <ZolvaDivider horizontalPadding={16} />
       <Points displayName={balance.data?.displayName} />
       {filters.length > 0 && (
         <ZolvaDropdown
@@ -132,6 +136,7 @@ export function HelvoBucksBundleScreen() {
         // Points that could not be renewed would pass for proof that nothing was spent.
         pageError={wasRefused || hasFailed || balance.isError}
         pageErrorTitle={GLITCH}
+        pageErrorSubTitle={textOf(errorDetails?.supportMessage) || 'Please try again later.'}
         pageErrorBtnText="Done"
         pageErrorBusyLoading={offers.isFetching || balance.isFetching}
         pageErrorBtnPressed={reload}>
@@ -173,7 +178,7 @@ function Points({displayName}: {displayName?: string}) {
   return (
     <View>
       <ZolvaGlow distance={120} />
-      <ZolvaText bold upperCase align="center" mutedOpacity={0.32}>
+      <ZolvaText bold upperCase align="center" mutedOpacity={0.64}>
         You Have
       </ZolvaText>
       <ZolvaText bold align="center" customSize={40}>

@@ -8,9 +8,12 @@ const useChoice = create<{visit?: string; msisdn?: string}>(() => ({}));
 
 onSignOut(() => useChoice.setState({}, true));
 
-/** Borrows the selected number like any screen, but the landing and the store follow each other's choice. */
-export function useLoyaltyNumber(): [msisdn: string, select: (msisdn: string) => void] {
+/**
+ * The number to register, or whose points are shown. It is borrowed as on any screen, so the default number comes back
+ * on leaving, but the landing and the store follow each other's choice.
+ */
+export function useRegisterHelvoBucks() {
   const visit = useNavigationState(stack => stack.key);
   const [msisdn] = useBorrowedMsisdn(useChoice(choice => (choice.visit === visit ? choice.msisdn : undefined)));
-  return [msisdn, chosen => useChoice.setState({visit, msisdn: chosen})];
+  return {msisdn, select: (chosen: string) => useChoice.setState({visit, msisdn: chosen})};
 }

@@ -58,6 +58,14 @@ function subscriptionTypeOf({kind, plan}: Line) {
   return kind === 'prepaid' ? 'prepaid' : 'converged';
 }
 
+const chargeNote = (what: string, cents?: number) =>
+  cents ? [`${what} costs ${rand(cents).displayName} of your airtime.`] : [];
+
+const notesOf = (plan: Plan) => ({
+  migrationOut: ['you will lose the benefits of %v.', ...chargeNote('Leaving it', plan.leavingCents)],
+  migrationIn: ['Bundles bought on %v stay valid.', ...chargeNote(`Joining ${plan.name}`, plan.joiningCents)],
+});
+
 const pricePlan = (c: Call, plan: Plan) => ({
   id: plan.id,
   name: plan.name,
@@ -80,9 +88,7 @@ const pricePlan = (c: Call, plan: Plan) => ({
     isChargeOut: Boolean(plan.leavingCents),
     ChargeOutAmount: rand(plan.leavingCents ?? 0).displayName,
     inclusionPlanList: targetsOf(plan).map(({id}) => id),
-    rule: plan.isWithoutRules
-      ? undefined
-      : {migrationOut: ['you will lose the benefits of %v.'], migrationIn: ['Bundles bought on %v stay valid.']},
+    rule: plan.isWithoutRules ? undefined : notesOf(plan),
   },
 });
 

@@ -96,7 +96,7 @@ export const subscription = service()
       {
         name: 'Orvane Play',
         billingRate: 'R5 a day',
-        description: 'Music, films and games on your phone.',
+        description: 'Music, films, games',
         icon: 'orvaneplay',
         pwaUrl: `${originOf(c)}/pages/site/play`,
       },

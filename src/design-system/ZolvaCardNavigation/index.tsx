@@ -64,6 +64,7 @@ export function ZolvaCardNavigation<Item extends CardNavigationItem>({
         microCol
         revealIndex={selected}
         centerAlignContent
+        align="flex-start"
         navigationTicker={false}
         scrollEnabled={scrollEnabled}
         columnView={columnView}

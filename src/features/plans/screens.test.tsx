@@ -177,19 +177,32 @@ test('unsubscribing gives up at the third failure, and a later success leads to 
     await press('Done');
   }
   see('CANCELLED');
+  await press(/Orvane Kids/);
+  expect(screen.queryByText(/^Renews/)).toBeNull();
   expect(sandbox.customersOf('cancelSubscription')).toEqual(attempts.map(() => DEFAULT));
 });
 
 test.each([
   [{status: 500}, {status: 500}, 'Your subscriptions couldn’t load.', true],
-  [{status: 500}, {}, 'Your subscriptions couldn’t load.', false],
+  [{status: 500}, {}, 'Your subscriptions couldn’t load.', true],
   [{body: []}, {status: 500}, 'You currently have no subscriptions.', false],
 ])('subscriptions that give %j, with offers that give %j, say "%s"', async (list, offers, text, canRefresh) => {
   sandbox.fail('digitalSubscriptions', list);
   sandbox.fail('digitalSubscriptionsPromo', offers);
   await openAs('switcher', 'SettingsStack', 'SubscriptionScreen');
   see(text);
-  expect(Boolean(screen.queryByRole('button', {name: 'Refresh'}))).toBe(canRefresh);
+  expect(Boolean(screen.queryByRole('button', {name: /Refresh|Try again/}))).toBe(canRefresh);
+});
+
+test('subscriptions that could not be read anew are shown under a notice', async () => {
+  await openAs('switcher', 'SettingsStack', 'SubscriptionScreen');
+  await press(/Orvane Kids/);
+  sandbox.fail('digitalSubscriptions', {status: 500, times: 1});
+  for (const name of ['Unsubscribe', 'Unsubscribe', 'Done']) await press(name);
+  see('Your subscriptions couldn’t load.');
+  await press('Try again');
+  see('CANCELLED');
+  expect(screen.queryByText('Your subscriptions couldn’t load.')).toBeNull();
 });
 
 test('records of the wrong shape are drawn as far as they can be read', async () => {

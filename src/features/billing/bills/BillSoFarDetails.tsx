@@ -27,7 +27,7 @@ export function BillSoFarDetails({msisdn, select}: NumberChoice) {
       <Section>
         {isError && <LoadNotice title={BILL_FAILED} onRetry={refetch} />}
         {(bill || !isError) && (
-          <Panel testID="bill-item-bill-card" jaggeredEdge minHeight={210} alignJustifyContent="center">
+          <Panel testID="bill-item-bill-card" jaggeredEdge minHeight={210} paddingLarge alignJustifyContent="center">
             {bill && <Figures bill={bill} />}
             {bill === null && <NoBill />}
           </Panel>

@@ -10,7 +10,7 @@ import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {crimsonColor, hexCrimsonDark, hexGreen, hexGreenDark} from '@/design-tokens/palette';
+import {crimsonColor, hexCrimsonDark, hexGreenDark, hexSemanticGreen} from '@/design-tokens/palette';
 import {zolvaTokens} from '@/design-tokens/tokens';
 import type {NumberChoice} from '../account';
 import {Fact, Panel, Section, SPACING} from '../components/layout';
@@ -22,7 +22,7 @@ import {usePayNow} from './usePayNow';
 
 type BillProps = {bill: OverdueBill};
 
-const useGreen = () => (useIsDarkMode() ? hexGreenDark : hexGreen);
+const useGreen = () => (useIsDarkMode() ? hexGreenDark : hexSemanticGreen);
 
 export function OutstandingBill({msisdn, select}: NumberChoice) {
   const {data: bill, isLoading, isError, isAsked} = useOverdueBill(msisdn);
@@ -111,7 +111,7 @@ function PayBlock({bill, isPaying, onPay}: BillProps & {isPaying: boolean; onPay
   const {inArrears, metaData} = bill;
 
   return (
-    <View style={styles.payBlock}>
+    <View style={[styles.payBlock, !inArrears && styles.apart]}>
       {!inArrears && (
         <ZolvaText bold customSize={16} align="center" colorFixed={green}>
           {textOf(metaData?.message)}
@@ -136,6 +136,7 @@ function PayBlock({bill, isPaying, onPay}: BillProps & {isPaying: boolean; onPay
 
 const styles = StyleSheet.create({
   headline: {gap: 4, paddingVertical: SPACING},
-  payBlock: {paddingBottom: 24},
-  button: {marginTop: 48},
+  payBlock: {gap: 4, paddingBottom: 24},
+  apart: {marginTop: SPACING},
+  button: {marginTop: 44},
 });

@@ -1,11 +1,15 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {SHEET_INSET} from '@/design-system/ZolvaBottomSheet/sheetLayout';
 import {ZolvaCard, type ZolvaCardProps} from '@/design-system/ZolvaCard';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 
 export const SPACING = ZolvaConst.baseContainerSpacing;
 export const MUTED = 0.64;
+
+/** A sheet's side margins, for the content of a scroller, whose own edges would cut the cards' shadows. */
+export const SHEET_SIDES = {paddingHorizontal: SHEET_INSET};
 
 /** A padded column with even gaps. */
 export function Section({testID, children}: {testID?: string; children?: ReactNode}) {

@@ -5,10 +5,12 @@ import {getFirstNameFromEmail} from '@/core/format/identity';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
+import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
 import {SPACING} from '../components/layout';
 import type {BillingDocument} from './billingDocument';
 import {useSendEmail} from './queries';
@@ -22,6 +24,7 @@ export function SendEmail({transaction}: {transaction: BillingDocument}) {
   const [email, setEmail] = useState<string>();
   const [isSending, setIsSending] = useState(false);
   const [result, setResult] = useState<{icon: string; heading: string}>();
+  const red = useIsDarkMode() ? hexCrimsonDark : hexCrimson;
   const isValid = ADDRESS.test(email ?? '');
 
   const submit = useGuardedAction(async (address: string) => {
@@ -43,7 +46,7 @@ export function SendEmail({transaction}: {transaction: BillingDocument}) {
   if (result) {
     return (
       <View role="alert" style={styles.result}>
-        <ZolvaIcon icon={result.icon} customSize={64} />
+        <ZolvaIcon icon={result.icon} customSize={64} customColor={result.icon === 'Fault' ? red : undefined} />
         <ZolvaHeading customSize={24}>{result.heading}</ZolvaHeading>
       </View>
     );

@@ -5,7 +5,7 @@ import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
-import {SPACING} from '../components/layout';
+import {SHEET_SIDES, SPACING} from '../components/layout';
 import type {BillingDocument} from '../documents/billingDocument';
 import {DocumentActions} from '../documents/DocumentActions';
 import {useDocumentOptions} from '../documents/queries';
@@ -21,7 +21,7 @@ export function ItemisedBill({selectedBill, number}: ItemisedBillProps) {
 
   if (mode === 'View') {
     return (
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[SHEET_SIDES, {flexGrow: 1}]}>
         <DocumentActions transaction={selectedBill} downloadContent={data} hasFailed={isError} />
       </ScrollView>
     );

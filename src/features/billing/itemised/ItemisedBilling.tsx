@@ -53,7 +53,12 @@ function Months({number}: {number: BilledNumber}) {
         onOpen={open}
       />
       {bill && (
-        <ZolvaBottomSheet open scrollEnabled={false} closeButtonText="Close" onDismiss={() => setBill(undefined)}>
+        <ZolvaBottomSheet
+          open
+          scrollEnabled={false}
+          paddingContent={false}
+          closeButtonText="Close"
+          onDismiss={() => setBill(undefined)}>
           <ItemisedBill key={bill.reference} selectedBill={bill} number={number} />
         </ZolvaBottomSheet>
       )}

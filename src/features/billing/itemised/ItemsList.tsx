@@ -9,7 +9,7 @@ import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaTabs} from '@/design-system/ZolvaTabs';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {FallOut} from '@/shell/FallOut';
-import {Ends, MUTED, SPACING} from '../components/layout';
+import {Ends, MUTED, SHEET_SIDES, SPACING} from '../components/layout';
 import type {BillingDocument} from '../documents/billingDocument';
 import {useUsageLines, type BilledNumber} from './queries';
 
@@ -39,6 +39,7 @@ export function ItemsList({selectedBill, number, children}: ItemsListProps) {
       renderItem={({item}) => <UsageLine line={item} isData={list === 'data'} />}
       initialNumToRender={8}
       windowSize={3}
+      contentContainerStyle={SHEET_SIDES}
       showsVerticalScrollIndicator={false}
       ItemSeparatorComponent={Separator}
       ListHeaderComponent={

@@ -1,4 +1,5 @@
 import {useQuery} from '@tanstack/react-query';
+import {StyleSheet, View} from 'react-native';
 import {textOf} from '@/core/format/values';
 import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
@@ -35,33 +36,39 @@ function Switches({section, msisdn}: {section: SwitchSection; msisdn: string}) {
   });
 
   return (
-    <Section>
-      <ZolvaHeading customSize={20} paddingBottom={false}>
-        {section.heading}
-      </ZolvaHeading>
-      <ZolvaText customSize={16}>{section.text}</ZolvaText>
+    <>
+      <View style={styles.intro}>
+        <ZolvaHeading customSize={20} paddingBottom={false}>
+          {section.heading}
+        </ZolvaHeading>
+        <ZolvaText customSize={16}>{section.text}</ZolvaText>
+      </View>
       <QueryView query={query} failed={{title: section.failed, body: 'Please try again later.'}}>
         {options => (
-          <Panel padding={false}>
-            <ZolvaListView
-              hasItemsDivider
-              hitState={false}
-              items={options.map(option => ({
-                title: textOf(option.bundleType),
-                itemIcon: textOf(option.icon),
-                customContent: (
-                  <OptionSwitch
-                    key={textOf(option.serviceOptionId)}
-                    section={section}
-                    option={option}
-                    msisdn={msisdn}
-                  />
-                ),
-              }))}
-            />
-          </Panel>
+          <Section>
+            <Panel padding={false}>
+              <ZolvaListView
+                hasItemsDivider
+                hitState={false}
+                items={options.map(option => ({
+                  title: textOf(option.bundleType),
+                  itemIcon: textOf(option.icon),
+                  customContent: (
+                    <OptionSwitch
+                      key={textOf(option.serviceOptionId)}
+                      section={section}
+                      option={option}
+                      msisdn={msisdn}
+                    />
+                  ),
+                }))}
+              />
+            </Panel>
+          </Section>
         )}
       </QueryView>
-    </Section>
+    </>
   );
 }
+
+const styles = StyleSheet.create({intro: {gap: SPACING, paddingHorizontal: SPACING, paddingTop: SPACING}});

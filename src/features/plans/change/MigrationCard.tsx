@@ -42,7 +42,7 @@ export function MigrationCard({plan, onPress}: {plan: PricePlan; onPress: () => 
           </View>
         )}
       </View>
-      <View style={[styles.body, isDarkMode && styles.shaded]}>
+      <View style={[styles.body, isDarkMode ? styles.shaded : styles.lit]}>
         <ZolvaText customSize={16}>{textOf(plan.description)}</ZolvaText>
         {isFlexible ? (
           <DetailCard title="Plan details." entries={allowanceOf(plan, price)} />
@@ -57,7 +57,8 @@ export function MigrationCard({plan, onPress}: {plan: PricePlan; onPress: () => 
 const styles = StyleSheet.create({
   banner: {height: 220, overflow: 'hidden'},
   price: {position: 'absolute', right: 16, bottom: 12, flexDirection: 'row', alignItems: 'baseline', gap: 4},
-  body: {minHeight: 198, gap: 16, padding: 16},
-  // The card lets the page's yellow through, on which white text is lost.
+  body: {flexGrow: 1, minHeight: 198, gap: 16, padding: 16},
+  // The card lets the page's yellow or black through, on which the text is lost.
+  lit: {backgroundColor: 'rgba(255, 255, 255, 0.6)'},
   shaded: {backgroundColor: 'rgba(0, 0, 0, 0.5)'},
 });

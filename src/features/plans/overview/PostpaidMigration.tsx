@@ -3,7 +3,7 @@ import type {PlanDetails, PricePlan} from '@/core/api/records/plans';
 import {textOf} from '@/core/format/values';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
-import {hexPearl} from '@/design-tokens/palette';
+import {hexRaven} from '@/design-tokens/palette';
 import {Gradient} from '@/platform/gradient';
 import {isRouterPlan} from '../planFacts';
 import {ProductsItemList} from './ProductsItemList';
@@ -20,7 +20,7 @@ export function PostpaidMigration({data, currentPlanDetails: plan, handleForm, .
   return (
     <>
       <Gradient colors={['#ECA700', '#FFCC00']} angle={45} style={styles.header}>
-        <ZolvaHeading size="extraLarge" italic align="center" numberOfLines={2} colorFixed={hexPearl}>
+        <ZolvaHeading size="extraLarge" italic align="center" numberOfLines={2} colorFixed={hexRaven}>
           {textOf(plan?.name) || textOf(plan?.longDescription)}
         </ZolvaHeading>
         {isRouterPlan(plan) && (

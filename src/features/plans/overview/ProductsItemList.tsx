@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import type {PlanDetails, PricePlan} from '@/core/api/records/plans';
 import {formatDay} from '@/core/format/dates';
 import {sentenceCaseStyle} from '@/core/format/text';
-import {textOf, type LooseValue} from '@/core/format/values';
+import {textOf, unbroken, type LooseValue} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {FormatText} from '@/design-system/FormatText';
 import {ZolvaCard} from '@/design-system/ZolvaCard';
@@ -64,12 +64,17 @@ function UpgradeCard({from, onPress}: {from: string; onPress: () => void}) {
       alignItems="stretch"
       onPress={event => event === 'card' && onPress()}>
       <View style={styles.upgrade}>
-        <Image source={imageAssets.upgrade} accessibilityLabel="" style={StyleSheet.absoluteFill} />
+        <Image
+          source={imageAssets.upgrade}
+          contentPosition={{left: '50%', top: '75%'}}
+          accessibilityLabel=""
+          style={StyleSheet.absoluteFill}
+        />
         <View style={styles.offer}>
           <ZolvaText customSize={20} colorFixed={hexPearl}>
             You are eligible for an early upgrade from{' '}
             <FormatText styles={['extraBold']} colorFixed={hexPearl}>
-              {from}
+              {unbroken(from)}
             </FormatText>
           </ZolvaText>
           <ZolvaText bold customSize={20} colorFixed={hexPearl}>

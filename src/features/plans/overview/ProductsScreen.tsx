@@ -86,6 +86,7 @@ export function ProductsScreen() {
   const hasBanner = view === 'prepaid' || view === 'postpaid';
   const isBarLight = hasBanner ? hasDarkBanner(currentPlanDetails) : isDarkMode;
   const navColorTheme = isBarLight ? hexPearl : hexRaven;
+  const barStyle = isBarLight ? 'light-content' : 'dark-content';
 
   return (
     <>
@@ -94,7 +95,7 @@ export function ProductsScreen() {
         customNavCloseButton="Close"
         navCloseButtonAlign="right"
         navColorTheme={isWide ? undefined : navColorTheme}
-        barStyle={hasBanner ? (isDarkMode ? 'dark-content' : 'light-content') : undefined}
+        barStyle={isWide ? undefined : barStyle}
         safeAreaInset={!data}
         headerBar
         headerBarContent={{

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {textOf} from '@/core/format/values';
+import {FormatText} from '@/design-system/FormatText';
 import {ZolvaBlurView} from '@/design-system/ZolvaBlurView';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
@@ -12,10 +13,12 @@ export function MissedPaymentBanner({payment, onPay}: {payment: MissedPayment; o
   return (
     <View role="alert" style={styles.banner}>
       <Notice icon={textOf(payment.icon)} ground={hexCrimson} link={textOf(payment.navLabel)} onPress={onPay}>
-        <ZolvaText bold colorFixed={hexPearl}>
-          {textOf(payment.message)}
+        <ZolvaText colorFixed={hexPearl}>
+          <FormatText styles={['extraBold']} colorFixed={hexPearl}>
+            {textOf(payment.message)}
+          </FormatText>{' '}
+          {textOf(payment.longMessage)}
         </ZolvaText>
-        <ZolvaText colorFixed={hexPearl}>{textOf(payment.longMessage)}</ZolvaText>
       </Notice>
     </View>
   );
@@ -39,7 +42,7 @@ function Notice({icon, ground, link, onPress, children}: NoticeProps) {
     <View style={[styles.notice, {backgroundColor: ground}]}>
       <ZolvaIcon icon={icon} customSize={24} customColor={hexPearl} />
       <View style={styles.texts}>
-        <View>{children}</View>
+        {children}
         {!!link && (
           <ZolvaButton
             type="hyperLink"

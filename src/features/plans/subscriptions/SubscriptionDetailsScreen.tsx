@@ -21,7 +21,7 @@ import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {PlanSheet, type SheetContent} from '../components/PlanSheet';
 import {Rate} from './cards';
-import {artOf, canUnsubscribe, failureOf, questionOf} from './rules';
+import {artOf, canUnsubscribe, failureOf, questionOf, statusWordOf} from './rules';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -41,6 +41,7 @@ export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDeta
   const showList = useWhileShown(() => returnTo('SettingsStack', 'SubscriptionScreen', {reload: true}));
   // The bar of a wide window stands above the header, on the theme's ground.
   const isWide = useAppDimensions(state => state.appDimensions.showDrawer);
+  const art = artOf(subscription.icon);
   const isAsking = sheet?.icon === 'question';
 
   const handleUnsubscribe = useGuardedAction(async () => {
@@ -76,10 +77,17 @@ export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDeta
             <ZolvaButton align="center" text="Unsubscribe" onPress={() => setSheet(questionOf(subscription))} />
           )
         }>
-        <Header {...artOf(subscription.icon)} name={textOf(name)} isUnderBar={!isWide} />
+        <Header {...art} name={textOf(name)} isUnderBar={!isWide} />
         <View style={styles.body}>
+          {art.picture && (
+            <ZolvaHeading size="extraSmall" paddingBottom={false}>
+              {textOf(name)}
+            </ZolvaHeading>
+          )}
           <Rate subscription={subscription} size="medium" />
-          <ZolvaText customSize={16}>Renews {textOf(renewDate)}</ZolvaText>
+          <ZolvaText customSize={16}>
+            {statusWordOf(subscription) || 'Renews'} {textOf(renewDate)}
+          </ZolvaText>
           {!!description && (
             <ZolvaText customSize={16} numberOfLines={5}>
               {textOf(description)}
@@ -104,7 +112,7 @@ function Header({picture, iconName, name, isUnderBar}: HeaderProps) {
     <View style={styles.header}>
       {picture ? (
         <>
-          <Image source={picture} accessibilityLabel={name} style={StyleSheet.absoluteFill} />
+          <Image source={picture} accessibilityLabel="" style={StyleSheet.absoluteFill} />
           {/* Keeps the dark controls of the bar readable on any picture. */}
           {isUnderBar && (
             <Gradient colors={['rgba(255, 255, 255, 0.8)', 'rgba(255, 255, 255, 0)']} style={styles.veil} />

@@ -8,6 +8,7 @@ import {navigate} from '@/core/navigation/navigationRef';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {ZolvaText} from '@/design-system/ZolvaText';
+import {FallOut} from '@/shell/FallOut';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {PromoSubCards} from './cards';
 import {hasSubscriptions} from './statusGroups';
@@ -55,6 +56,7 @@ export function SubscriptionScreen() {
 
   const rows = (list.data ?? []).filter(hasSubscriptions);
   const offers = promo.data ?? [];
+  const retry = hasNumbers ? refetch : numbers.refetch;
 
   return (
     <ZolvaSafeAreaView
@@ -63,21 +65,30 @@ export function SubscriptionScreen() {
       navCloseButtonAlign="right"
       pageError={rows.length === 0 && offers.length === 0}
       {...(hasFailed ? {pageErrorTitle: LOAD_FAILED} : NONE_PAGE)}
-      pageErrorBtnPressed={hasNumbers ? refetch : numbers.refetch}>
+      pageErrorBtnPressed={retry}>
+      {hasFailed && <FallOut customHeading={LOAD_FAILED} refetch={retry} />}
       {rows.map((row, index) => (
         <SubCard key={index} data={row} promoData={offers} onOpen={open} />
       ))}
       {rows.length === 0 && (
-        <NumberBlock isDefault msisdn={selectedMsisdn}>
+        <NumberBlock isDefault={selectedMsisdn === homeData.msisdn} msisdn={selectedMsisdn}>
           <PromoSubCards promoData={offers} />
-          <ZolvaText>ACTIVE</ZolvaText>
-          <View style={styles.note}>
-            <ZdsIcon name="Info" size={26} />
-            <ZolvaText bold>{hasFailed ? LOAD_FAILED : NONE}</ZolvaText>
-          </View>
+          {!hasFailed && <NoneActive />}
         </NumberBlock>
       )}
     </ZolvaSafeAreaView>
+  );
+}
+
+function NoneActive() {
+  return (
+    <>
+      <ZolvaText>ACTIVE</ZolvaText>
+      <View style={styles.note}>
+        <ZdsIcon name="Info" size={26} />
+        <ZolvaText bold>{NONE}</ZolvaText>
+      </View>
+    </>
   );
 }
 

@@ -10,7 +10,7 @@ const AIRTIME = {
   bearerType: 'Airtime',
   bearerIcon: 'airtime',
   subbearers: [],
-  pillLists: ['R5', 'R10', 'R30', 'R50', 'R100', 'R250', 'R1,000'],
+  pillLists: ['R5', 'R10', 'R30', 'R50', 'R100', 'R250', 'R1 000'],
 };
 
 const PROMOTIONS: Record<string, {title: string; productId: string}> = {

@@ -28,7 +28,7 @@ const savedCard = ({token, number, ppid}: Card, {profile, email}: User) => ({
   cardType: 'Debit',
   cardIssuer: number.startsWith('4') ? 'Visa' : 'Mastercard',
   firstName: profile.displayName,
-  surname: ppid ? 'Plan card' : 'Everyday card',
+  surname: 'Demo',
   expiryDate: format(addYears(Date.now(), 2), 'MM/yy'),
   email,
   plexano: Boolean(ppid),

@@ -43,7 +43,7 @@ function recurringBundles(line: Line) {
     provisionSequenceId: id,
   }));
   return {
-    validityFilter: [...periods].map(period => ({title: period, displayName: period})),
+    validityFilter: [...periods].map(period => ({title: period, displayName: `Renews ${period.toLowerCase()}`})),
     bundles: bundles.length > 0 ? bundles : null,
   };
 }

@@ -48,7 +48,7 @@ export function ZolvaAccordion({testID, items = [], align, mode = 'single', neum
       <View style={align ? styles.fitted : styles.whole}>
         {items.map((item, index) => {
           const row = {...item, testID: partId(testID, `item${index}`), onPress: () => toggle(index)};
-          if (neumorphic) return <SoftRow key={index} {...row} active={open[index]} />;
+          if (neumorphic) return <SoftRow key={index} {...row} active={open[index]} isFitted={!!align} />;
           const active = item.isActionItem ? item.active : open[index];
           return <ZolvaAccordionItem key={index} {...row} active={active} isLastItem={index === items.length - 1} />;
         })}
@@ -63,9 +63,10 @@ function SoftRow({
   subtitle,
   active = false,
   divider,
+  isFitted,
   children,
   onPress,
-}: AccordionItem & {testID?: string}) {
+}: AccordionItem & {testID?: string; isFitted: boolean}) {
   const isDarkMode = useIsDarkMode();
   const gradient = isDarkMode ? 'darkModeGradientContrast' : 'lightModeGradientContrastDark';
 
@@ -77,7 +78,7 @@ function SoftRow({
         aria-label={title}
         aria-expanded={active}
         onPress={onPress}
-        style={styles.header}>
+        style={[styles.header, isFitted && styles.fittedHeader]}>
         {({pressed}) => {
           const ink = inkOf(isDarkMode !== pressed);
           return (
@@ -108,6 +109,8 @@ const styles = StyleSheet.create({
   whole: {flex: 1},
   fitted: {flexShrink: 1},
   header: {flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 16, paddingHorizontal: 8},
+  // The chevron stays beside its title, however wide the open body is.
+  fittedHeader: {alignSelf: 'flex-start'},
   pressed: {position: 'absolute', inset: 0, borderRadius: 4},
   title: {flexGrow: 1, flexShrink: 1},
   body: {padding: 8, paddingBottom: 16},

@@ -20,8 +20,9 @@ export function FieldLabel({props, field, restingLeft = 0}: FieldLabelProps) {
   // A label that starts raised over an empty value stays there until the field has been visited.
   const [startsRaised, setStartsRaised] = useState(props.value !== undefined);
   if (isFocused && startsRaised) setStartsRaised(false);
-  // The compact layout has no room for a label to rest in.
-  const position = useGlide(startsRaised || isFocused || !!field.text || !showLabel ? 1 : 0);
+  // Neither the compact layout nor a line that shows a placeholder has room for a label to rest in.
+  const hasRoom = showLabel && !field.text && !field.inputProps.placeholder?.trim();
+  const position = useGlide(startsRaised || isFocused || !hasRoom ? 1 : 0);
 
   const text = required && showRequired ? `${label} *` : label;
   const testID = partId(props.testID, 'label');

@@ -28,13 +28,17 @@ type BodyProps = FigureProps & {rows: Rows; priceId?: string};
 type SliderValuesViewProps = BundleProps & {testID?: string; rows: Rows; style?: StyleProp<ViewStyle>};
 
 const BESIDE_FIGURES = 92;
+/** In a lower window the display gives up some of its margins, so that the button under the strip stays in sight. */
+const TALL_WINDOW = 850;
 
 /** The large display of one bundle. */
 export function SliderValuesView({testID, bundle, rows, style}: SliderValuesViewProps) {
-  const room = useWindowDimensions().width - BESIDE_FIGURES;
+  const {width, height} = useWindowDimensions();
+  const room = width - BESIDE_FIGURES;
+  const margins = height < TALL_WINDOW ? styles.tightMargins : styles.margins;
   const Body = lower(bundle.catalogueType) === 'airtime' ? Airtime : Sized;
   return (
-    <View testID={partId(testID, 'topContent')} style={[styles.display, style, styles.margins]}>
+    <View testID={partId(testID, 'topContent')} style={[styles.display, style, margins]}>
       {hasRibbon(bundle) && <Ribbon bundle={bundle} />}
       <Body bundle={bundle} rows={rows} room={room} priceId={partId(testID, 'sliderViewValue')} />
       {rows.fee && (
@@ -169,6 +173,7 @@ function Description({bundle}: BundleProps) {
 const styles = StyleSheet.create({
   display: {width: '100%', alignItems: 'center', pointerEvents: 'none'},
   margins: {marginTop: 32, marginBottom: 48},
+  tightMargins: {marginTop: 16, marginBottom: 16},
   ribbon: {position: 'absolute', top: -14},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
   airtime: {minHeight: 84, marginTop: 32},

@@ -72,7 +72,7 @@ export function ZolvaRecharge(props: ZolvaRechargeProps) {
 }
 
 function SliderValuesBottomView({index, count}: {index: number; count: number}) {
-  return <ZolvaText customSize={12} align="center" mutedOpacity={0.32}>{`${index + 1} OF ${count}`}</ZolvaText>;
+  return <ZolvaText customSize={12} align="center" mutedOpacity={0.64}>{`${index + 1} OF ${count}`}</ZolvaText>;
 }
 
 /** The one index that the display, the pager, the strip and the caller go by. */

@@ -15,4 +15,4 @@ export function RecipientLine({recipient}: {recipient: string}) {
   );
 }
 
-const styles = StyleSheet.create({line: {paddingHorizontal: 16, paddingVertical: 8}});
+const styles = StyleSheet.create({line: {paddingHorizontal: 16, paddingTop: 8, paddingBottom: 16}});

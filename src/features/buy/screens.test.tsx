@@ -185,6 +185,14 @@ describe('airtime', () => {
     expect(currentRoute()?.name).toBe('WebviewScreen');
   });
 
+  test.each(['R1,000', 'R1 000'])('the chip %s buys a thousand rand, not one', async label => {
+    sandbox.fail('catalogue', {body: {airtimeAndBundles: [{bearerType: 'Airtime', pillLists: [label]}]}});
+    await openAs('prepaid', 'BuyStack', 'BuyAirtimeScreen');
+    await press(label);
+    await press('Buy now');
+    expect(sandbox.calls('makePayment')).toMatchObject([{body: {bundlePrice: {value: 1000}}}]);
+  });
+
   test('says so when the field was emptied, and when the payment fails', async () => {
     await openAs('prepaid', 'BuyStack', 'BuyAirtimeScreen');
     type('20');

@@ -17,6 +17,7 @@ import {
   useInstantRechargeFetch,
   type FormattedBundle,
 } from '@/features/buy';
+import {DeadEndPage} from '@/shell/DeadEndPage';
 import {FallOut} from '@/shell/FallOut';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {AirtimeBar} from './airtime/AirtimeRecharge';
@@ -39,12 +40,10 @@ export function RechargeScreen({route: {params}, navigation}: Props) {
   const route = readRechargeRoute(params);
   if (route.hasBadNumber) {
     return (
-      <ZolvaSafeAreaView
-        pageTitle={titleOf(route)}
-        pageError
+      <DeadEndPage
+        title={titleOf(route)}
         pageErrorTitle={BAD_RECIPIENT.title}
         pageErrorSubTitle={BAD_RECIPIENT.subTitle}
-        pageErrorBtnText=""
       />
     );
   }
@@ -130,4 +129,4 @@ function Recharge({route, navigation}: {route: RechargeRoute; navigation: Props[
   );
 }
 
-const styles = StyleSheet.create({heading: {paddingHorizontal: 16, paddingBottom: 8}});
+const styles = StyleSheet.create({heading: {paddingHorizontal: 16, paddingBottom: 16}});

@@ -45,12 +45,14 @@ export type CatalogueBearerGroup = {
   pillLists?: string[];
 };
 
+type CatalogueFilterOption = {id?: number; title?: string};
+
 export type OlderBearerGroup = {
   bundleType?: string;
   bearerIcon?: string;
   bundles?: CatalogueBundle[];
   filters?: unknown[];
-  filtersV2?: {name?: string; filter?: {id?: number; title?: string}[]}[];
+  filtersV2?: {name?: string; filter?: CatalogueFilterOption[]}[];
 };
 
 export type CatalogueDocument = {

@@ -58,7 +58,7 @@ export type RecurringBundle = {
   provisionSequenceId?: string;
 };
 
-export type LinkedNumberRecurringBundles = {
+export type RecurringBundleGroup = {
   linkedNumber?: {msisdn?: string; isDefault?: boolean};
   validityFilter?: {title?: string; displayName?: string}[];
   bundles?: RecurringBundle[];

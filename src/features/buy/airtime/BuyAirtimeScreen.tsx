@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import type {CatalogueDocument} from '@/core/api/records/catalogue';
 import {textOf} from '@/core/format/values';
 import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
 import {useEarlyFocus} from '@/core/interaction/useEarlyFocus';
@@ -34,9 +35,6 @@ const LEAST_BODY_HEIGHT = 500;
 export function BuyAirtimeScreen({route}: ScreenProps<'BuyAirtimeScreen'>) {
   const [msisdn] = useBorrowedMsisdn();
   const catalogue = useCatalogueQuery(msisdn);
-  const airtime = useAirtimeLogic(msisdn);
-  const minHeight = useAppDimensions(state => Math.max(state.appDimensions.height - HEADER_HEIGHT, LEAST_BODY_HEIGHT));
-  const input = useEarlyFocus();
   useGiveWay(msisdn === '');
 
   const owed = route.params?.isKredaOverdue === true ? textOf(route.params.outstandingAmount) : '';
@@ -47,31 +45,43 @@ export function BuyAirtimeScreen({route}: ScreenProps<'BuyAirtimeScreen'>) {
       recipient={msisdn}
       scrollEnabled
       isLoading={catalogue.isLoading || catalogue.isRefetching}>
-      <View style={[styles.body, {minHeight}]}>
-        {!!owed && <OverdueNotice amount={owed} />}
-        <ZolvaInput
-          {...AIRTIME_FIELD}
-          ref={input}
-          largeInputMinWidth={220}
-          value={airtime.airtimeValue}
-          customErrorMessage={airtime.customErrorMessage}
-          onChangeText={airtime.onAirtimeValueUpdate}
-          onRightIconPress={airtime.clearInput}
-        />
-        <AirtimePillTabs
-          catalogue={catalogue.data}
-          selectedPill={airtime.selectedPill}
-          onPillPress={airtime.handlePillPress}
-        />
-        <ZolvaButton
-          text="Buy now"
-          align="center"
-          disabled={!airtime.isSubmitBtnActive || airtime.isPaymentLoading}
-          showLoader={airtime.isPaymentLoading}
-          onPress={airtime.handleBuyNow}
-        />
-      </View>
+      <AirtimeScreenContent recipient={msisdn} catalogue={catalogue.data} owed={owed} />
     </BuyFrame>
+  );
+}
+
+type AirtimeScreenContentProps = {recipient: string; catalogue: CatalogueDocument | null; owed: string};
+
+function AirtimeScreenContent({recipient, catalogue, owed}: AirtimeScreenContentProps) {
+  const airtime = useAirtimeLogic(recipient);
+  const minHeight = useAppDimensions(state => Math.max(state.appDimensions.height - HEADER_HEIGHT, LEAST_BODY_HEIGHT));
+  const inputRef = useEarlyFocus();
+
+  return (
+    <View style={[styles.body, {minHeight}]}>
+      {!!owed && <OverdueNotice amount={owed} />}
+      <ZolvaInput
+        {...AIRTIME_FIELD}
+        ref={inputRef}
+        largeInputMinWidth={220}
+        value={airtime.airtimeValue}
+        customErrorMessage={airtime.customErrorMessage}
+        onChangeText={airtime.onAirtimeValueUpdate}
+        onRightIconPress={airtime.clearInput}
+      />
+      <AirtimePillTabs
+        catalogue={catalogue}
+        selectedPill={airtime.selectedPill}
+        onPillPress={airtime.handlePillPress}
+      />
+      <ZolvaButton
+        text="Buy now"
+        align="center"
+        disabled={!airtime.isSubmitBtnActive || airtime.isPaymentLoading}
+        showLoader={airtime.isPaymentLoading}
+        onPress={airtime.handleBuyNow}
+      />
+    </View>
   );
 }
 

@@ -2,5 +2,13 @@ import {BuyView} from './BuyView';
 import {CatalogueProductType} from './tabs';
 
 export function BuyComboScreen() {
-  return <BuyView pageTitle="Combo" catalogueProductType={CatalogueProductType.combo} testID="buy-combo-accordion" />;
+  return (
+    <BuyView
+      initialCatalogueState={{
+        pageTitle: 'Combo',
+        catalogueProductType: CatalogueProductType.combo,
+        testID: 'buy-combo-accordion',
+      }}
+    />
+  );
 }

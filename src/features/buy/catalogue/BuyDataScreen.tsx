@@ -2,5 +2,13 @@ import {BuyView} from './BuyView';
 import {CatalogueProductType} from './tabs';
 
 export function BuyDataScreen() {
-  return <BuyView pageTitle="Data" catalogueProductType={CatalogueProductType.data} testID="buy-data-accordion" />;
+  return (
+    <BuyView
+      initialCatalogueState={{
+        pageTitle: 'Data',
+        catalogueProductType: CatalogueProductType.data,
+        testID: 'buy-data-accordion',
+      }}
+    />
+  );
 }

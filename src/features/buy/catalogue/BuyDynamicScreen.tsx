@@ -15,11 +15,13 @@ export function BuyDynamicScreen({route}: ScreenProps<'BuyDynamicScreen'>) {
   const bearer = bundleType.toLowerCase();
   return (
     <BuyView
-      pageTitle={bundleType}
-      catalogueProductType={bearer}
-      catalogueType={promo ? 'bundles' : 'airtimeAndBundles'}
+      initialCatalogueState={{
+        pageTitle: bundleType,
+        catalogueProductType: bearer,
+        catalogueType: promo ? 'bundles' : 'airtimeAndBundles',
+        testID: `buy-${bearer.replace(' ', '-')}-accordion`,
+      }}
       promoName={promo}
-      testID={`buy-${bearer.replace(' ', '-')}-accordion`}
     />
   );
 }

@@ -12,10 +12,12 @@ export function BuyOfferScreen({route}: ScreenProps<'BuyOfferScreen'>) {
   const bundleType = textOf(route.params?.bundleType ?? 'App Exclusives');
   return (
     <BuyView
-      pageTitle={bundleType}
-      catalogueProductType={bundleType.toLowerCase() || 'default'}
-      catalogueType="offersForYou"
-      testID="buy-offer-accordion"
+      initialCatalogueState={{
+        pageTitle: bundleType,
+        catalogueProductType: bundleType.toLowerCase() || 'default',
+        catalogueType: 'offersForYou',
+        testID: 'buy-offer-accordion',
+      }}
     />
   );
 }

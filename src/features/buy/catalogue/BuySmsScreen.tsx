@@ -2,5 +2,13 @@ import {BuyView} from './BuyView';
 import {CatalogueProductType} from './tabs';
 
 export function BuySmsScreen() {
-  return <BuyView pageTitle="SMS" catalogueProductType={CatalogueProductType.sms} testID="buy-sms-accordion" />;
+  return (
+    <BuyView
+      initialCatalogueState={{
+        pageTitle: 'SMS',
+        catalogueProductType: CatalogueProductType.sms,
+        testID: 'buy-sms-accordion',
+      }}
+    />
+  );
 }

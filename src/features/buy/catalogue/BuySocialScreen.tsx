@@ -3,6 +3,12 @@ import {CatalogueProductType} from './tabs';
 
 export function BuySocialScreen() {
   return (
-    <BuyView pageTitle="Social" catalogueProductType={CatalogueProductType.social} testID="buy-social-accordion" />
+    <BuyView
+      initialCatalogueState={{
+        pageTitle: 'Social',
+        catalogueProductType: CatalogueProductType.social,
+        testID: 'buy-social-accordion',
+      }}
+    />
   );
 }

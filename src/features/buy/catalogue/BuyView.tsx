@@ -1,29 +1,20 @@
 import {useFlag} from '@/core/config/appConfig';
 import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
-import {Delayed} from '@/core/layout/Delayed';
 import {ZolvaContainer} from '@/design-system/ZolvaContainer';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {FallOut} from '@/shell/FallOut';
 import {BuyFrame} from '../BuyFrame';
 import {useCatalogueQuery} from '../queries';
-import {BundleBrowser, BUNDLES_NOT_LOADED} from './BundleBrowser';
+import {BuyFallout} from './BuyFallout';
 import {CollapsableRechargeCard} from './cards';
-import {findGroup, findGroupOrData} from './tabs';
+import {CatalogueView} from './CatalogueView';
+import {filterByCatalogue, type ViewRequest} from './tabs';
 import {useCardPress} from './useCardPress';
 import {useGiveWay} from './useGiveWay';
 
-type BuyViewProps = {
-  pageTitle: string;
-  testID: string;
-  /** The name of the group to show, in lower case. */
-  catalogueProductType: string;
-  catalogueType?: 'airtimeAndBundles' | 'offersForYou' | 'bundles';
-  promoName?: string;
-};
+type BuyViewProps = {initialCatalogueState: ViewRequest & {pageTitle: string; testID: string}; promoName?: string};
 
 /** One group of the selected number's catalogue, or of a promotion. */
-export function BuyView(props: BuyViewProps) {
-  const {catalogueProductType, catalogueType = 'airtimeAndBundles', promoName} = props;
+export function BuyView({initialCatalogueState: {pageTitle, testID, ...request}, promoName}: BuyViewProps) {
   const [msisdn] = useBorrowedMsisdn();
   const catalogue = useCatalogueQuery(msisdn, promoName);
   const handleCardPress = useCardPress(msisdn);
@@ -31,24 +22,16 @@ export function BuyView(props: BuyViewProps) {
   const hasNoCatalogue = !useFlag('FEATURE_NEW_DESIGN_BUY') || msisdn === '';
   useGiveWay(hasNoCatalogue);
 
-  const find = catalogueType === 'airtimeAndBundles' ? findGroupOrData : findGroup;
   const isWaiting = catalogue.isLoading || hasNoCatalogue;
 
   return (
-    <BuyFrame title={props.pageTitle} recipient={msisdn} isLoading={isWaiting || catalogue.isRefetching}>
+    <BuyFrame title={pageTitle} recipient={msisdn} isLoading={isWaiting || catalogue.isRefetching}>
       {!!promoName && !catalogue.isError && <BuyPromoDisclaimer />}
-      <BundleBrowser
-        group={find(catalogue.data?.[catalogueType], catalogueProductType)}
-        testID={props.testID}
-        Card={CollapsableRechargeCard}
-        onPress={handleCardPress}
-        notice={
-          !isWaiting && (
-            <Delayed waitBeforeShow={100}>
-              <FallOut customHeading={BUNDLES_NOT_LOADED} refetch={catalogue.refetch} />
-            </Delayed>
-          )
-        }
+      <CatalogueView
+        group={filterByCatalogue(catalogue.data, request)}
+        testID={testID}
+        renderComponent={bundle => <CollapsableRechargeCard bundle={bundle} onPress={handleCardPress} />}
+        notice={!isWaiting && <BuyFallout refetch={catalogue.refetch} />}
       />
     </BuyFrame>
   );

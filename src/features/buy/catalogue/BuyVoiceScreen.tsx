@@ -2,5 +2,13 @@ import {BuyView} from './BuyView';
 import {CatalogueProductType} from './tabs';
 
 export function BuyVoiceScreen() {
-  return <BuyView pageTitle="Voice" catalogueProductType={CatalogueProductType.voice} testID="buy-voice-accordion" />;
+  return (
+    <BuyView
+      initialCatalogueState={{
+        pageTitle: 'Voice',
+        catalogueProductType: CatalogueProductType.voice,
+        testID: 'buy-voice-accordion',
+      }}
+    />
+  );
 }

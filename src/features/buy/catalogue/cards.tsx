@@ -4,7 +4,7 @@ import {ZdsRechargeCard} from '@/component-package/ZdsRechargeCard';
 import type {CatalogueBundle} from '@/core/api/records/catalogue';
 import {advanceCardOf, bundleCardOf} from './cardContents';
 
-export type BundleCardProps = {bundle: CatalogueBundle; onPress: (bundle: CatalogueBundle) => void};
+type BundleCardProps = {bundle: CatalogueBundle; onPress: (bundle: CatalogueBundle) => void};
 
 export const CollapsableRechargeCard = memo(function CollapsableRechargeCard({bundle, onPress}: BundleCardProps) {
   return (

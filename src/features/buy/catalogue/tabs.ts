@@ -1,6 +1,9 @@
-import type {CatalogueBearerGroup, CatalogueBundle} from '@/core/api/records/catalogue';
+import type {CatalogueBearerGroup, CatalogueBundle, CatalogueDocument} from '@/core/api/records/catalogue';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
+
+/** The sections of a catalogue that a buy view can show. `bundles` is that of a promotion. */
+export type CatalogueType = 'airtimeAndBundles' | 'offersForYou' | 'bundles';
 
 export const CatalogueProductType = {
   data: 'data',
@@ -17,6 +20,8 @@ export const CatalogueProductType = {
   mobileInternet: 'mobile internet',
 } as const;
 
+export type ViewRequest = {catalogueType?: CatalogueType; catalogueProductType: string};
+
 /** One sub-bearer, with its bundles by validity. */
 export type Tab = {label: string; sections: {title: string; rows: CatalogueBundle[]}[]};
 
@@ -25,9 +30,16 @@ export const findGroup = (groups: CatalogueBearerGroup[] | undefined, bearer: st
   recordsOf(groups).find(({bearerType}) => textOf(bearerType).toLowerCase() === bearer);
 
 /** A branded name shows its own group, and ordinary data only when the catalogue has none of that name. */
-export function findGroupOrData(groups: CatalogueBearerGroup[] | undefined, bearer: string) {
+function findGroupOrData(groups: CatalogueBearerGroup[] | undefined, bearer: string) {
   const isKnown = Object.values<string>(CatalogueProductType).includes(bearer);
   return findGroup(groups, bearer) ?? (isKnown ? undefined : findGroup(groups, CatalogueProductType.data));
+}
+
+/** The group that a view asks for. `catalogueProductType` is its name in lower case. */
+export function filterByCatalogue(catalogue: CatalogueDocument | null, request: ViewRequest) {
+  const {catalogueType = 'airtimeAndBundles', catalogueProductType} = request;
+  const find = catalogueType === 'airtimeAndBundles' ? findGroupOrData : findGroup;
+  return find(catalogue?.[catalogueType], catalogueProductType);
 }
 
 /** Of several sub-bearers with one name, the first is the tab. */

@@ -22,7 +22,7 @@ function askFrequency(bundle: CatalogueBundle) {
   });
 }
 
-function openAdvance(bundle: CatalogueBundle) {
+function handleKredaPurchase(bundle: CatalogueBundle) {
   openKredaSheet(bundle);
   navigate('BuyStack', {screen: 'BuyKredaScreen'});
 }
@@ -36,7 +36,7 @@ export function useCardPress(msisdn: string) {
     const steps = {
       askFrequency,
       checkout: openCheckout,
-      advanceSheet: openAdvance,
+      advanceSheet: handleKredaPurchase,
       // Not awaited: a press during the payment must reach the order's guard, which brings the loader back.
       payNow: () => void requestPayment(formatBundle(bundle), firstFrequencyOf(bundle)),
     };

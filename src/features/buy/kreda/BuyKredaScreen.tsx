@@ -5,10 +5,10 @@ import {getKredaCatalogue} from '@/core/api/products';
 import type {CatalogueBundle} from '@/core/api/records/catalogue';
 import {useBorrowedMsisdn, useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {goHome} from '@/core/navigation/navigationRef';
-import {FallOut} from '@/shell/FallOut';
 import {BuyFrame} from '../BuyFrame';
-import {BundleBrowser, BUNDLES_NOT_LOADED} from '../catalogue/BundleBrowser';
+import {BuyFallout} from '../catalogue/BuyFallout';
 import {CollapsableKredaCard} from '../catalogue/cards';
+import {CatalogueView} from '../catalogue/CatalogueView';
 import {CatalogueProductType, findGroup} from '../catalogue/tabs';
 import {openCheckout} from '../catalogue/useCardPress';
 import {InfoNotice} from '../InfoNotice';
@@ -32,30 +32,30 @@ const handleBundleSelection = (bundle: CatalogueBundle) =>
 export function BuyKredaScreen() {
   // The catalogue is the default number's, so an ordinary bundle in it is bought for that number too.
   const [msisdn] = useBorrowedMsisdn(useDefaultMsisdn());
-  const {data, isLoading, isFetching, refetch} = useKredaQuery(msisdn);
+  const catalogue = useKredaQuery(msisdn);
   const {showKredaPolicy, isBottomSheetOpen, kredaBundleData} = useKredaStore();
 
   // An advance that was chosen and left must not come up at the next visit.
   useFocusEffect(useCallback(() => closeKredaSheet, []));
 
-  if (showKredaPolicy && !isLoading) return <KredaPolicy />;
+  if (showKredaPolicy && !catalogue.isLoading) return <KredaPolicy />;
 
   return (
-    <BuyFrame title="Kreda" recipient={msisdn} isLoading={isFetching && !data}>
-      <BundleBrowser
-        group={findGroup(data?.kredaBundles, CatalogueProductType.kreda)}
-        testID="buy-kreda-accordion"
-        Card={CollapsableKredaCard}
-        onPress={handleBundleSelection}
-        notice={
-          data ? (
-            <InfoNotice title="There are no Kreda bundles at this time." />
-          ) : (
-            !isFetching && <FallOut customHeading={BUNDLES_NOT_LOADED} refetch={refetch} />
-          )
-        }
-      />
+    <BuyFrame title="Kreda" recipient={msisdn} isLoading={catalogue.isFetching && !catalogue.data}>
+      <KredaBuyView catalogue={catalogue} />
       {isBottomSheetOpen && !showKredaPolicy && <KredaBottomSheet bundle={kredaBundleData} onDone={goHome} />}
     </BuyFrame>
+  );
+}
+
+function KredaBuyView({catalogue: {data, isFetching, refetch}}: {catalogue: ReturnType<typeof useKredaQuery>}) {
+  const failure = !isFetching && <BuyFallout refetch={refetch} />;
+  return (
+    <CatalogueView
+      group={findGroup(data?.kredaBundles, CatalogueProductType.kreda)}
+      testID="buy-kreda-accordion"
+      renderComponent={bundle => <CollapsableKredaCard bundle={bundle} onPress={handleBundleSelection} />}
+      notice={data ? <InfoNotice title="There are no Kreda bundles at this time." /> : failure}
+    />
   );
 }

@@ -37,7 +37,7 @@ const summaryOf = (reply: PurchaseResponse): Contents => ({
 
 /** Asks before an advance is taken, and then shows its summary. Mounted only while open, so no summary outlives it. */
 export function KredaBottomSheet({bundle, onDone}: {bundle: CatalogueBundle; onDone: () => void}) {
-  const {ispayment, summary, buyKredaBundle} = useKredaRecharge();
+  const {ispayment, KredaRechargeResponse: summary, buyKredaBundle} = useKredaRecharge();
   const msisdn = useDefaultMsisdn();
 
   // One guard for both labels: the second tap of a double tap on "Buy" must not land on "Done".

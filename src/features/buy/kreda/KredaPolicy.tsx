@@ -4,7 +4,7 @@ import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
-import {POLICY_BASIS, POLICY_PURPOSE, PolicyPage, TermsLink} from './PolicyPage';
+import {POLICY_BASIS, POLICY_PURPOSE, PolicyActions, PolicyPage, TermsLink} from './PolicyPage';
 import {hidePolicy} from './useKredaStore';
 
 const CRITERIA = [
@@ -39,14 +39,16 @@ export function KredaPolicy() {
           ))}
         </View>
       </View>
-      <ZolvaButton text="Buy with Kreda" align="center" testID="buy-with-kreda-button" onPress={hidePolicy} />
-      <TermsLink />
+      <PolicyActions>
+        <ZolvaButton text="Buy with Kreda" align="center" testID="buy-with-kreda-button" onPress={hidePolicy} />
+        <TermsLink />
+      </PolicyActions>
     </PolicyPage>
   );
 }
 
 const styles = StyleSheet.create({
-  texts: {gap: 16, marginBottom: 40},
+  texts: {gap: 16},
   text: {flexShrink: 1, fontSize: 16, lineHeight: 22},
   criteria: {gap: 8, paddingLeft: 8},
   criterion: {flexDirection: 'row', gap: 8},

@@ -6,7 +6,10 @@ import {hidePolicy, showPolicy} from './useKredaStore';
 
 const key = STORAGE_KEY.KREDA_DETAILS;
 
-async function readNumbersThatSawPolicy(): Promise<unknown[]> {
+/** The default numbers that have been shown the policy on this phone. */
+type KredaPolicySeenList = string[];
+
+async function readSeenList(): Promise<KredaPolicySeenList> {
   const text = await appStorage({key, type: 'getItem', value: ''});
   const list = parseJson(text);
   if (text && list === undefined) log.warn('Failed to parse KREDA_DETAILS, resetting...');
@@ -15,7 +18,7 @@ async function readNumbersThatSawPolicy(): Promise<unknown[]> {
 
 /** Makes the advance screen show its policy first, once for each default number on this phone. Never fails. */
 export async function checkKredaPolicy(msisdn: string) {
-  const numbers = await readNumbersThatSawPolicy();
+  const numbers = await readSeenList();
   if (numbers.includes(msisdn)) return hidePolicy();
   await appStorage({key, type: 'setItem', value: JSON.stringify([...numbers, msisdn])});
   showPolicy();

@@ -11,14 +11,14 @@ import {closeKredaSheet} from './useKredaStore';
 /** Takes an advance, always for the default number. */
 export function useKredaRecharge() {
   const {ispayment, purchase} = usePurchase();
-  const [summary, setSummary] = useState<PurchaseResponse>();
+  const [KredaRechargeResponse, setKredaRechargeResponse] = useState<PurchaseResponse>();
 
   async function buyKredaBundle(bundle: CatalogueBundle) {
     await purchase({
       send: ({msisdn}) => outcomeOfLoan(rechargeUsingKreda(loanRequestOf(msisdn, bundle), msisdn)),
       show(outcome) {
         if (outcome.kind === 'bought') {
-          setSummary(outcome.reply);
+          setKredaRechargeResponse(outcome.reply);
           reloadDashboard();
         } else {
           closeKredaSheet();
@@ -28,5 +28,5 @@ export function useKredaRecharge() {
     });
   }
 
-  return {ispayment, summary, buyKredaBundle};
+  return {ispayment, KredaRechargeResponse, buyKredaBundle};
 }

@@ -1,5 +1,6 @@
 import type {PurchaseResponse} from '@/core/api/records/purchase';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
+import {sentenceCaseStyle} from '@/core/format/text';
 import {textOf, type LooseValue} from '@/core/format/values';
 import {refusalOf, replyOfFailure} from '@/core/gateway/replies';
 import {NotSentError} from '@/core/gateway/request';
@@ -85,7 +86,7 @@ export const outcomeOfAirtime = (call: Call) =>
 export const summaryRowsOf = ({productInfo, validityInfo, beneficiaryInfo, paymentInfo}: PurchaseResponse) =>
   [
     productInfo,
-    validityInfo,
+    {label: validityInfo?.label, value: sentenceCaseStyle(textOf(validityInfo?.value))},
     {label: beneficiaryInfo?.label, value: formatPhoneNumberWithSpacing(textOf(beneficiaryInfo?.value))},
     paymentInfo,
   ].map(row => ({label: textOf(row?.label), value: textOf(row?.value)}));

@@ -16,6 +16,9 @@ const BAR_MINUTES = 1440;
 /** The reply is empty when none came. `barEnd` is there when the number has been barred. */
 export type Redemption = {reply: VoucherReply; barEnd?: Date};
 
+/** `created_time` is when the bar ends. */
+type VoucherPinBarredRecord = {voucherPinBarred: true; created_time: string; msisdn: string};
+
 export const formatVoucherBar = (barEnd: Date) =>
   `Please ensure you have a valid voucher and try again at ${format(barEnd, "HH:mm 'on' dd MMMM yyyy")}.`;
 
@@ -29,7 +32,7 @@ export async function redeemVoucherPin(msisdn: string, pin: string): Promise<Red
   if (reply.status === 'voucherPinSuccess') setHappyJourney(true);
   if (reply.status !== 'voucherPinBarred') return {reply};
 
-  const bar = {voucherPinBarred: true, created_time: barEnd.toISOString(), msisdn};
+  const bar: VoucherPinBarredRecord = {voucherPinBarred: true, created_time: barEnd.toISOString(), msisdn};
   await appStorage({key: STORAGE_KEY.VOUCHER_PIN_BARRED, type: 'setItem', value: JSON.stringify(bar)});
   await useAppStore.getState().updateAppStore();
   return {reply, barEnd};

@@ -1,20 +1,21 @@
-import {useState} from 'react';
+import {useState, type ReactNode} from 'react';
+import type {CatalogueBearerGroup} from '@/core/api/records/catalogue';
 import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
 import {FallOut} from '@/shell/FallOut';
 import {BuyFrame} from '../BuyFrame';
-import {BundleBrowser, BUNDLES_NOT_LOADED} from '../catalogue/BundleBrowser';
+import {BuyFallout} from '../catalogue/BuyFallout';
 import {CollapsableRechargeCard} from '../catalogue/cards';
+import {CatalogueView} from '../catalogue/CatalogueView';
 import {CatalogueProductType, findGroup} from '../catalogue/tabs';
 import {useCardPress} from '../catalogue/useCardPress';
 import {InfoNotice} from '../InfoNotice';
 import {useRoamingCountries} from './countries';
-import {CountryChooser, type Country} from './CountryChooser';
+import {CountryListScreen, type Country} from './CountryListScreen';
 import {availabilityOf, useRoamingQuery} from './roamingCatalogue';
 
 /** Asks for the country, and shows its bundles once it is known to have some. */
 export function BuyRoamingScreen() {
   const [msisdn] = useBorrowedMsisdn();
-  const handleCardPress = useCardPress(msisdn);
   const [search, setSearch] = useState('');
   const [country, setCountry] = useState<Country>();
   const countries = useRoamingCountries();
@@ -22,7 +23,7 @@ export function BuyRoamingScreen() {
 
   const groups = country?.countryCode === '' ? [] : catalogue.data;
   const availability = groups && availabilityOf(groups);
-  const failure = <FallOut customHeading={BUNDLES_NOT_LOADED} refetch={catalogue.refetch} />;
+  const failure = <BuyFallout refetch={catalogue.refetch} />;
 
   function handleSearch(text: string) {
     setCountry(undefined);
@@ -38,21 +39,11 @@ export function BuyRoamingScreen() {
   }
 
   function body() {
-    if (availability === 'available') {
-      return (
-        <BundleBrowser
-          group={findGroup(groups, CatalogueProductType.roaming)}
-          testID="buy-roaming-accordion"
-          Card={CollapsableRechargeCard}
-          onPress={handleCardPress}
-          notice={failure}
-        />
-      );
-    }
+    if (availability === 'available') return <RoamingBuyView groups={groups} recipient={msisdn} notice={failure} />;
     if (!countries.data) return countries.isError && <FallOut refetch={countries.refetch} />;
     return (
-      <CountryChooser
-        countries={countries.data}
+      <CountryListScreen
+        countryData={countries.data}
         search={country && notice() ? country.title : search}
         notice={notice()}
         onSearch={handleSearch}
@@ -65,5 +56,19 @@ export function BuyRoamingScreen() {
     <BuyFrame title="Roaming" recipient={msisdn} isLoading={countries.isLoading || catalogue.isFetching}>
       {body()}
     </BuyFrame>
+  );
+}
+
+type RoamingBuyViewProps = {groups?: CatalogueBearerGroup[]; recipient: string; notice: ReactNode};
+
+function RoamingBuyView({groups, recipient, notice}: RoamingBuyViewProps) {
+  const handleCardPress = useCardPress(recipient);
+  return (
+    <CatalogueView
+      group={findGroup(groups, CatalogueProductType.roaming)}
+      testID="buy-roaming-accordion"
+      renderComponent={bundle => <CollapsableRechargeCard bundle={bundle} onPress={handleCardPress} />}
+      notice={notice}
+    />
   );
 }

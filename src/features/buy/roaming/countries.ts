@@ -1,18 +1,10 @@
 import {useQuery} from '@tanstack/react-query';
-import {getRoamingCountryList} from '@/core/api/products';
 import type {RoamingCountry} from '@/core/api/records/catalogue';
 import {textOf} from '@/core/format/values';
-import {log} from '@/core/log';
+import {RoamingService} from './RoamingService';
 
 export const useRoamingCountries = () =>
-  useQuery({
-    queryKey: ['roamingCountries'],
-    queryFn: () =>
-      getRoamingCountryList().catch(error => {
-        log.error('Failed to fetch roaming country data:', error);
-        throw error;
-      }),
-  });
+  useQuery({queryKey: ['roamingCountries'], queryFn: RoamingService.getCountryData});
 
 export const searchCountryList = <Country extends RoamingCountry>(countries: readonly Country[], text: string) =>
   countries.filter(({countryName}) => textOf(countryName).toLowerCase().includes(text.toLowerCase()));

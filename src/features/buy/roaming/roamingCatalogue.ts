@@ -1,21 +1,9 @@
 import {useQuery} from '@tanstack/react-query';
-import {getRoamingCatalogueV2} from '@/core/api/products';
 import type {CatalogueBearerGroup} from '@/core/api/records/catalogue';
 import {arrayOf, recordsOf} from '@/core/helpers/json';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
-import {log} from '@/core/log';
 import {CATALOGUE_CONFIG} from '../queries';
-
-async function fetchRoamingGroups(countryCode: string): Promise<CatalogueBearerGroup[]> {
-  try {
-    const reply = await getRoamingCatalogueV2(countryCode);
-    if (!reply) throw new Error('The answer was empty');
-    return arrayOf(reply.roamingBundles).flat();
-  } catch (error) {
-    log.error(`Failed to fetch roaming catalogue for ${countryCode}:`, error);
-    throw error;
-  }
-}
+import {RoamingService} from './RoamingService';
 
 /** The bearer groups of a country. They are not renewed under the user's hands. */
 export function useRoamingQuery(countryCode: string) {
@@ -23,7 +11,7 @@ export function useRoamingQuery(countryCode: string) {
   return useQuery({
     ...CATALOGUE_CONFIG,
     queryKey: ['roaming-catalogue', msisdn, countryCode],
-    queryFn: () => fetchRoamingGroups(countryCode),
+    queryFn: () => RoamingService.getRoamingCatalogueData(countryCode),
     enabled: countryCode !== '',
     refetchOnWindowFocus: false,
     refetchOnReconnect: false,

@@ -11,7 +11,6 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {AIRTIME_FIELD, airtimeAmountOf, useRecharge} from '@/features/buy';
 import {FAVOURITE_BUTTON} from '../bundles/BundleSlider';
 import type {OnFavourite} from '../bundles/BundlesRecharge';
-import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 
 type AirtimeAmount = ReturnType<typeof airtimeAmountOf>;
 
@@ -65,10 +64,10 @@ export function AirtimeBar({amount, recipient, onFavourite}: AirtimeBarProps) {
   const {ispayment, buyAirtimeRecharge} = useRecharge(recipient);
   const face = onFavourite ? {...FAVOURITE_BUTTON, testID: 'recharge-item-airtime-buy-now'} : {text: 'Buy now'};
 
-  const take = useWhileUncovered(() => {
+  function take() {
     if (onFavourite) onFavourite(() => buyAirtimeRecharge(amount.text, true));
     else void buyAirtimeRecharge(amount.text, false);
-  });
+  }
 
   return (
     <ZolvaButton

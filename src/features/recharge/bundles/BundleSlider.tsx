@@ -63,4 +63,4 @@ export function BundleSlider({bundles, button, isBusy, onPress}: BundleSliderPro
   );
 }
 
-const styles = StyleSheet.create({strip: {alignItems: 'center'}, action: {gap: 12, padding: 16, paddingTop: 28}});
+const styles = StyleSheet.create({strip: {alignItems: 'center'}, action: {gap: 12, padding: 16, paddingTop: 24}});

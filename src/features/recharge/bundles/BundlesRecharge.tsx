@@ -71,11 +71,12 @@ export function BundlesRecharge(props: BundlesRechargeProps) {
       },
     }));
 
-  function take(shown: FormattedBundle) {
-    const chosen = {...shown, rechargeType: renewal};
-    if (onFavourite) return onFavourite(() => saveCatalogueItem(chosen));
+  const onInstantRechargeAddClicked = (shown: FormattedBundle) =>
+    onFavourite?.(() => saveCatalogueItem({...shown, rechargeType: renewal}));
+
+  function onBuyNowButtonClicked(shown: FormattedBundle) {
     if (!isAdvance) return onCheckout(shown, renewal);
-    setAdvance(chosen);
+    setAdvance({...shown, rechargeType: renewal});
     recharge.setRechargeSuccessStatus(true);
   }
 
@@ -114,7 +115,7 @@ export function BundlesRecharge(props: BundlesRechargeProps) {
           bundles={bundles}
           button={onFavourite ? FAVOURITE_BUTTON : BUY_BUTTON}
           isBusy={recharge.ispayment}
-          onPress={take}
+          onPress={onFavourite ? onInstantRechargeAddClicked : onBuyNowButtonClicked}
         />
       ) : (
         <View style={styles.empty}>
@@ -145,6 +146,6 @@ export function BundlesRecharge(props: BundlesRechargeProps) {
 }
 
 const styles = StyleSheet.create({
-  filter: {alignItems: 'flex-start', paddingHorizontal: 16, paddingBottom: 4},
+  filter: {alignItems: 'flex-start', paddingHorizontal: 16},
   empty: {padding: 24},
 });

@@ -6,13 +6,13 @@ import type {CardCheckout, SavedCard} from '@/core/api/records/billing';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 import {log} from '@/core/log';
 import {navigate} from '@/core/navigation/navigationRef';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {useRefetchOnFocus} from '@/core/query/useRefetchOnFocus';
 import {showLoading, showResult, useLoadingOverlay} from '@/core/stores/overlay';
 import {useAppStore} from '@/core/stores/useAppStore';
-import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 import {isPlexanoCard} from './savedCard';
 
 const isAccepted = ({statusMessage, statusCode}: CardCheckout, isPlexano: boolean) =>

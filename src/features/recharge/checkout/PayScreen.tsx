@@ -15,7 +15,6 @@ import {setHappyJourney} from '@/shell/rating/appRating';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {NoBundlePage} from '../components/NoBundlePage';
 import {PageCard} from '../components/PageCard';
-import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 import {OrderSummary} from './OrderSummary';
 import {PaymentOptionList} from './PaymentOptionList';
 import {paymentOptionOf} from './paymentOptions';
@@ -50,18 +49,18 @@ function Checkout({bundle, rechargeType}: {bundle: FormattedBundle; rechargeType
 
   useLoadingOverlay(methods.isLoading || (ispayment && !methodToConfirm));
 
-  const pay = useWhileUncovered(async (method: string) => {
+  async function pay(method: string) {
     if (isAnswered.current) return;
     const outcome = await recharge.onNewMethodSubmitBtnPress(bundle, rechargeType, method);
     if (!outcome) return;
     isAnswered.current = outcome.kind !== 'page';
     setMethodToConfirm(undefined);
     if (outcome.kind === 'bought') reloadDashboard();
-  });
+  }
 
   function choose(method: string) {
     if (method.toLowerCase() === 'airtime') setMethodToConfirm(method);
-    else if (method) pay(method);
+    else if (method) void pay(method);
   }
 
   const finish = useWhileShown(() => {

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {textOf} from '@/core/format/values';
 import {isRecord, recordsOf} from '@/core/helpers/json';
 import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 import {navigate} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useGoBack} from '@/core/navigation/useGoBack';
@@ -12,7 +13,6 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {RecipientLine, usePaymentMethodScreenBypass, type FormattedBundle} from '@/features/buy';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {NoBundlePage} from '../components/NoBundlePage';
-import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 import {FailureSheet} from './sheets';
 
 declare module '@/core/navigation/routeParams' {
@@ -32,6 +32,7 @@ function FrequencyChooser({bundle}: {bundle: FormattedBundle}) {
   const [pressed, setPressed] = useState<string>();
   const goBack = useGoBack();
 
+  // A late tap must not change the frequency of a checkout that is open already.
   const choose = useWhileUncovered((rechargeType: string) => {
     setPressed(rechargeType);
     void bypass(bundle, rechargeType, () =>

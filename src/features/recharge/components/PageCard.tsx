@@ -18,6 +18,6 @@ export function PageCard({children}: {children: ReactNode}) {
 }
 
 const styles = StyleSheet.create({
-  card: {flexGrow: 1, flexShrink: 1, paddingTop: 24},
+  card: {flexGrow: 1, flexShrink: 1, paddingTop: 20},
   ground: {borderTopLeftRadius: 24, borderTopRightRadius: 24, boxShadow: [softShadow('rgba(0, 0, 0, 0.12)', 20)]},
 });

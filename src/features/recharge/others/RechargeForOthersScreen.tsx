@@ -102,7 +102,13 @@ function RecipientRow({recipient: {name, number}, onEdit}: {recipient: Recipient
         )}
         <ZolvaText customSize={16}>{formatPhoneNumberWithSpacing(number)}</ZolvaText>
       </View>
-      <ZolvaIcon testID="recharge-others-edit-button" icon="Edit" aria-label="Change recipient" onPress={onEdit} />
+      <ZolvaIcon
+        testID="recharge-others-edit-button"
+        icon="Edit"
+        customSize={24}
+        aria-label="Change recipient"
+        onPress={onEdit}
+      />
     </View>
   );
 }

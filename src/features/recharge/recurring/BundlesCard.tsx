@@ -1,5 +1,5 @@
 import {FlatList, StyleSheet, View} from 'react-native';
-import type {LinkedNumberRecurringBundles, RecurringBundle} from '@/core/api/records/purchase';
+import type {RecurringBundleGroup, RecurringBundle} from '@/core/api/records/purchase';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
@@ -13,7 +13,7 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 
 type OnCancel = (bundle: RecurringBundle) => void;
 
-export function BundlesCard({bundles: group, onCancel}: {bundles: LinkedNumberRecurringBundles; onCancel: OnCancel}) {
+export function BundlesCard({bundles: group, onCancel}: {bundles: RecurringBundleGroup; onCancel: OnCancel}) {
   const periods = recordsOf(group.validityFilter).map(({title, displayName}) => ({
     title: textOf(title),
     subTitle: textOf(displayName),

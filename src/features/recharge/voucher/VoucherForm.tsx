@@ -5,7 +5,6 @@ import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {formatVoucherBar} from '@/features/buy';
 import {InfoAlert} from '../components/InfoAlert';
-import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 
 type VoucherFormProps = {
   pin: string;
@@ -23,7 +22,6 @@ const PIN_DIGITS = 16;
 
 export function VoucherForm({pin, error, isBusy, hasLoader, barEnd, onChange, onRedeem}: VoucherFormProps) {
   const field = useEarlyFocus();
-  const redeem = useWhileUncovered(onRedeem);
 
   if (barEnd) {
     return (
@@ -54,7 +52,7 @@ export function VoucherForm({pin, error, isBusy, hasLoader, barEnd, onChange, on
         align="center"
         disabled={digitsOf(pin).length !== PIN_DIGITS || !!error || isBusy}
         showLoader={isBusy && hasLoader}
-        onPress={() => redeem(pin)}
+        onPress={() => onRedeem(pin)}
       />
     </View>
   );

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useReducer} from 'react';
 import {textOf} from '@/core/format/values';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useOrder} from '@/core/interaction/useOrder';
@@ -22,40 +22,42 @@ function resultOf(redemption: Redemption): ErrorData {
   }
 }
 
+type VoucherRechargeState = {
+  loading: boolean;
+  voucherPin: string;
+  /** Why the gateway refused the PIN that stands in the field. */
+  pinError?: string;
+  /** When the number may try again, once it has been barred. */
+  voucherPinActiveTime?: Date;
+};
+
+type Action = {type: 'typed'; pin: string} | {type: 'sent'} | {type: 'answered'; pin: string; redemption: Redemption};
+
+function useVoucherRechargeReducer(state: VoucherRechargeState, action: Action): VoucherRechargeState {
+  if (action.type === 'typed') return {...state, voucherPin: action.pin, pinError: undefined};
+  if (action.type === 'sent') return {...state, loading: true};
+
+  const {reply, barEnd} = action.redemption;
+  // The PIN may have been changed while the answer was on its way.
+  const isRefused = reply.status === 'voucherPinInvalid' && action.pin === state.voucherPin;
+  const pinError = isRefused ? textOf(reply.title) || 'This voucher PIN is not valid.' : undefined;
+  return {...state, loading: false, pinError, voucherPinActiveTime: barEnd};
+}
+
 /** The stand-alone voucher screen's state. It redeems for the default number. */
 export function useVoucherRecharge() {
   const msisdn = useDefaultMsisdn();
   const isStillShown = useIsStillShown();
-  const [loading, setLoading] = useState(false);
-  const [voucherPin, setPin] = useState('');
-  const [invalid, setInvalid] = useState<{pin: string; reason: string}>();
-  const [voucherPinActiveTime, setBarEnd] = useState<Date>();
+  const [state, dispatch] = useReducer(useVoucherRechargeReducer, {loading: false, voucherPin: ''});
 
   const buyVoucherPinRecharge = useOrder(async (pin: string) => {
-    setLoading(true);
+    dispatch({type: 'sent'});
     const redemption = await redeemVoucherPin(msisdn, pin);
-    const {status, title} = redemption.reply;
-    setLoading(false);
-    setBarEnd(redemption.barEnd);
-    if (status === 'voucherPinInvalid') setInvalid({pin, reason: textOf(title) || 'This voucher PIN is not valid.'});
-    if (status === 'voucherPinSuccess') reloadDashboard();
+    dispatch({type: 'answered', pin, redemption});
+    if (redemption.reply.status === 'voucherPinSuccess') reloadDashboard();
     // The button of a success closes a screen, which must be this one.
     showResult({...resultOf(redemption), ...(!isStillShown() && {errorTriggerEvent: 'Done'})});
   });
 
-  function setVoucherPin(pin: string) {
-    setPin(pin);
-    setInvalid(undefined);
-  }
-
-  return {
-    state: {
-      loading,
-      voucherPin,
-      pinError: invalid?.pin === voucherPin ? invalid.reason : undefined,
-      voucherPinActiveTime,
-    },
-    setVoucherPin,
-    buyVoucherPinRecharge,
-  };
+  return {state, setVoucherPin: (pin: string) => dispatch({type: 'typed', pin}), buyVoucherPinRecharge};
 }

@@ -12,8 +12,8 @@ import {searchCountryList} from './countries';
 
 export type Country = {title: string; countryCode: string};
 
-type CountryChooserProps = {
-  countries: RoamingCountry[];
+type CountryListScreenProps = {
+  countryData: RoamingCountry[];
   search: string;
   /** Stands in the place of the list. */
   notice?: ReactNode;
@@ -21,23 +21,23 @@ type CountryChooserProps = {
   onSelectCountry: (country: Country) => void;
 };
 
-export function CountryChooser({countries, search, notice, onSearch, onSelectCountry}: CountryChooserProps) {
+export function CountryListScreen({countryData, search, notice, onSearch, onSelectCountry}: CountryListScreenProps) {
   const {bottom} = useSafeInsets();
-  const items = useMemo(
+  const filteredCountryData = useMemo(
     () =>
-      searchCountryList(countries, search).map(({countryName, countryCode}) => ({
+      searchCountryList(countryData, search).map(({countryName, countryCode}) => ({
         title: textOf(countryName),
         countryCode: textOf(countryCode),
       })),
-    [countries, search],
+    [countryData, search],
   );
 
   const list =
-    items.length > 0 ? (
+    filteredCountryData.length > 0 ? (
       <View style={[styles.list, {paddingBottom: bottom}]}>
         <ZolvaListView
           testID="country"
-          items={items}
+          items={filteredCountryData}
           scrollEnabled
           parentItemStyle="card"
           hasItemsDivider

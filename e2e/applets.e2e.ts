@@ -13,6 +13,8 @@ journey('a row dragged on the reorder screen keeps its place for the next visit'
   await open({as: 'prepaid', path: '/order-applets'});
   await see(page, 'Reorder applets');
   await handleOf(page, 'Default Number').hover();
+  // Neither an applet without a widget nor one that a prepaid subscriber never gets.
+  assert.equal(await page.getByRole('slider', {name: /Sharwell|Combo deals|Bill so far/}).count(), 0);
   const start = await handleOf(page, 'Default Number').boundingBox();
   assert(start);
 

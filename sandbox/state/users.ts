@@ -149,7 +149,7 @@ export const demoUsers = (): User[] => [
   demoUser('business', {
     numbers: ['27830000004', '27830000014'],
     defaults: {CBU: '27830000004', EBU: '27830000014'},
-    notices: [upgradeNotice('Two upgrades are due, starting with', '27830000004', '27830000014')],
+    notices: [upgradeNotice('Two upgrades, starting with', '27830000004', '27830000014')],
   }),
   demoUser('family', {numbers: ['27830000031']}),
   demoUser('member', {numbers: ['27830000032']}),
@@ -167,7 +167,7 @@ export const demoUsers = (): User[] => [
   }),
   demoUser('household', {
     numbers: ['27830000103', '27830000104', '27830000105'],
-    notices: [upgradeNotice('New routers are waiting, starting with', '27830000103', '27830000105')],
+    notices: [upgradeNotice('New routers, starting with', '27830000103', '27830000105')],
   }),
   demoUser('collector', {numbers: ['27830000106']}),
   demoUser('shopper', {numbers: ['27830000050', '27830000051']}),

@@ -23,6 +23,11 @@ test('the featured tab takes two colours, and without an accent its bolt stays a
   expect(fills()).toEqual(['black']);
 });
 
+test('a faint icon is made faint once', () => {
+  render(<zolvaIcons.Tick opacity={0.45} />);
+  expect(JSON.stringify(screen.toJSON()).match(/"opacity":0\.45/g)).toHaveLength(1);
+});
+
 test('the hints have the layers that the coach marks recolour', () => {
   expect(animationAssets.pulse().layers.map(layer => layer.nm)).toEqual(
     [1, 2, 3, 4, 5, 6, 7, 8].map(number => `Shape Layer ${number}`),

@@ -29,14 +29,14 @@ type ZdsBottomNavProps = Themed & {
 const looks = {
   light: {
     bar: {backgroundColor: '#EDF0F1', boxShadow: '0px 0px 6px rgba(0, 0, 0, 0.12)'},
-    inactive: '#00000065',
+    inactive: '#0000008F',
     active: '#000',
     featured: {colour: '#FFCB05', accentColour: '#000'},
     featuredActive: {colour: '#000', accentColour: '#FFCB05'},
   },
   dark: {
     bar: {backgroundColor: '#14171A', boxShadow: '0px 0px 10px rgba(0, 0, 0, 0.24)'},
-    inactive: '#FFFFFF65',
+    inactive: '#FFFFFF8F',
     active: '#FFF',
     featured: {colour: '#000', accentColour: '#FFCB05'},
     featuredActive: {colour: '#FFCB05', accentColour: '#FFF'},

@@ -15,7 +15,7 @@ const looks = {
     border: colour['pearl-32'],
     iconGround: ['#E6EAEB', '#E1E5E7'],
     icon: colour.raven,
-    subtitle: colour['raven-32'],
+    subtitle: colour['raven-64'],
   },
   dark: {
     ground: stops.darkTile,
@@ -23,7 +23,7 @@ const looks = {
     border: 'rgba(255, 255, 255, 0.08)',
     iconGround: ['rgba(73, 80, 88, 0.88)', 'rgba(56, 61, 66, 0.88)'],
     icon: colour.bob,
-    subtitle: colour['pearl-32'],
+    subtitle: colour['pearl-64'],
   },
 };
 

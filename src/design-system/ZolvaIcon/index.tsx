@@ -53,7 +53,7 @@ export function ZolvaIcon(props: ZolvaIconProps) {
 
   const content = (
     <>
-      {drawing && createElement(drawing, {width, height, color, style: {opacity}, testID: partId(testID, 'icon')})}
+      {drawing && createElement(drawing, {width, height, color, opacity, testID: partId(testID, 'icon')})}
       {!!text && (
         <View style={[styles.caption, captions[iconAlignment], disabled && styles.faded]}>
           <ZolvaText

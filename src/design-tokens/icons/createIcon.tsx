@@ -1,5 +1,4 @@
 import {type ComponentType, useId} from 'react';
-import type {StyleProp, ViewStyle} from 'react-native';
 import Svg, {ClipPath, Defs, G, Path} from 'react-native-svg';
 import {AROUND_BADGE, type Drawing, GRID, pathsOf, type Shape} from './drawing';
 
@@ -8,7 +7,8 @@ export type IconProps = {
   height?: number;
   color?: string;
   accentColor?: string;
-  style?: StyleProp<ViewStyle>;
+  /** Not by `style`: on a phone the library applies that to the view and again to the drawing. */
+  opacity?: number;
   testID?: string;
 };
 
@@ -16,14 +16,14 @@ export type IconProps = {
 export type Icon = ComponentType<IconProps>;
 
 export function createIcon({shapes, badge, viewBox = GRID}: Drawing): Icon {
-  return function Icon({width = 16, height = width, color = '#000', accentColor, style, testID}: IconProps) {
+  return function Icon({width = 16, height = width, color = '#000', accentColor, opacity, testID}: IconProps) {
     // In the browser all icons share one document, and a clip path inside a hidden screen stops working.
     const clipId = `badge${useId().replace(/\W/g, '')}`;
     const draw = (list: Shape[]) =>
       pathsOf(list, {color, accentColor}).map((path, index) => <Path key={index} {...path} />);
 
     return (
-      <Svg width={width} height={height} viewBox={viewBox} style={style} testID={testID}>
+      <Svg width={width} height={height} viewBox={viewBox} opacity={opacity} testID={testID}>
         {badge ? (
           <>
             <Defs>

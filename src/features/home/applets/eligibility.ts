@@ -1,3 +1,4 @@
+import type {DashboardRecord} from '@/core/api/records/balance';
 import {textOf} from '@/core/format/values';
 
 const NEVER = [
@@ -39,4 +40,11 @@ export function isAppletEligible(appletId: string, subscriptionType?: string, pr
     ...(/plexano/i.test(textOf(pricePlanName)) ? NOT_FOR_PLEXANO : []),
   ];
   return !forbidden.includes(appletId);
+}
+
+/** The check for a dashboard's subscriber; none until it has told the kind of subscription and the plan. */
+export function eligibilityOf(dashboard?: DashboardRecord) {
+  const type = dashboard?.kyc?.subscriptionType;
+  const plan = dashboard?.subscriber?.pricePlan?.name;
+  return type && plan ? (appletId: string) => isAppletEligible(appletId, type, plan) : undefined;
 }

@@ -2,7 +2,7 @@ import type {DashboardRecord} from '@/core/api/records/balance';
 import {useSessionRemovedApplets, type AppletFlags} from '@/core/applets/useSessionRemovedApplets';
 import {cacheSessionAppletData} from '@/core/defaults/applets';
 import type {Arrangement} from './arrangement';
-import {isAppletEligible} from './eligibility';
+import {eligibilityOf} from './eligibility';
 
 const readFlags = () => useSessionRemovedApplets.getState().sessionRemovedApplets;
 
@@ -25,15 +25,14 @@ export function changeFlags(id: string, change: AppletFlags) {
   if (flags) publish([[id, {...flags, ...change}]]);
 }
 
-/** Hides what the subscriber may not see, once the dashboard has told the kind of subscription and the plan. */
+/** Hides what the subscriber may not see. */
 export function applyEligibility(dashboard?: DashboardRecord) {
-  const type = dashboard?.kyc?.subscriptionType;
-  const plan = dashboard?.subscriber?.pricePlan?.name;
-  if (!type || !plan) return;
+  const isEligible = eligibilityOf(dashboard);
+  if (!isEligible) return;
   publish(
     Object.entries(readFlags()).map(([id, flags]) => [
       id,
-      {...flags, show: flags.showOnInit !== false && isAppletEligible(id, type, plan)},
+      {...flags, show: flags.showOnInit !== false && isEligible(id)},
     ]),
   );
 }

@@ -1,6 +1,5 @@
-import type {ReactElement} from 'react';
-import {StyleSheet} from 'react-native';
-import {useAppDimensions} from '@/core/layout/useAppDimensions';
+import {useState, type ReactElement} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {ZolvaGrid} from '@/design-system/ZolvaGrid';
 
 const CARD_WIDTH = 350;
@@ -8,19 +7,23 @@ const GAP = 16;
 
 /** The cards of a wide window, side by side. */
 export function CardRow({children}: {children: ReactElement[]}) {
-  const width = useAppDimensions(state => state.appDimensions.width);
-  const overflows = children.length * (CARD_WIDTH + GAP) + GAP > width;
+  // Measured, since a side bar may take part of the window.
+  const [width, setWidth] = useState(Infinity);
+  const overflows = children.length * (CARD_WIDTH + GAP) - GAP > width;
 
   return (
-    <ZolvaGrid
-      colMinWidth={CARD_WIDTH}
-      scrollEnabled
-      navArrows={overflows}
-      navArrowsPostTop={28}
-      align="flex-start"
-      style={overflows && styles.roomForArrows}>
-      {children}
-    </ZolvaGrid>
+    <View onLayout={({nativeEvent: {layout}}) => layout.width > 0 && setWidth(layout.width)}>
+      <ZolvaGrid
+        colMinWidth={CARD_WIDTH}
+        scrollEnabled
+        navigationTicker={overflows}
+        navArrows={overflows}
+        navArrowsPostTop={28}
+        align="flex-start"
+        style={overflows && styles.roomForArrows}>
+        {children}
+      </ZolvaGrid>
+    </View>
   );
 }
 

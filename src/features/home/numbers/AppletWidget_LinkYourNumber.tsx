@@ -2,6 +2,7 @@ import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useLinkedNumber} from '@/core/account/useLinkedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
+import {sheetColumn} from '@/core/layout/sheetColumn';
 import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaCard} from '@/design-system/ZolvaCard';
@@ -66,6 +67,6 @@ export function AppletWidget_LinkYourNumber({iconAddRemove}: AppletWidgetProps) 
 const SPACING = ZolvaConst.baseContainerSpacing;
 
 const styles = StyleSheet.create({
-  frame: {padding: SPACING},
+  frame: {...sheetColumn, padding: SPACING},
   content: {minHeight: 200, alignItems: 'flex-start', gap: SPACING, padding: 8},
 });

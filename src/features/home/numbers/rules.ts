@@ -16,6 +16,8 @@ export const itemOf = (number: LinkedNumberSummary): LinkedNumberItem => ({
   itemImage: 'defaultAvatar',
   actionIcon: number.isDefault ? 'Tick' : '',
   disablePressable: number.isDefault || !isActive(number),
+  // The default number cannot be chosen again, but only one that is out of service is dimmed.
+  disableFixedColor: isActive(number),
 });
 
 export const defaultRequestOf = (number: LinkedNumberSummary): DefaultNumberRequest => ({

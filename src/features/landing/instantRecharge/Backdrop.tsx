@@ -2,6 +2,9 @@ import {Image, StyleSheet} from 'react-native';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {imageAssets} from '@/design-tokens/images';
 
+/** What shows beside the picture in a wide window. */
+export const BACKDROP_GROUND = '#1F2427';
+
 export function Backdrop() {
   // Cropped to a wide window, the portrait would lie under the white texts.
   const fit = useAppDimensions(state => (state.appDimensions.showDrawer ? 'contain' : 'cover'));

@@ -5,9 +5,9 @@ import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
-import {hexPearl, hexRaven} from '@/design-tokens/palette';
+import {hexPearl} from '@/design-tokens/palette';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {Backdrop} from './Backdrop';
+import {Backdrop, BACKDROP_GROUND} from './Backdrop';
 
 export function InstantRechargeAddSuccessScreen({navigation}: ScreenProps<'InstantRechargeAddSuccessScreen'>) {
   const {bottom} = useSafeInsets();
@@ -22,7 +22,7 @@ export function InstantRechargeAddSuccessScreen({navigation}: ScreenProps<'Insta
       scrollEnabled={false}
       safeAreaInset={false}
       gradientBg={false}
-      customBgColor={hexRaven}
+      customBgColor={BACKDROP_GROUND}
       stickyBottomContent={
         <View style={styles.again}>
           <ZolvaButton text="Ready, let's go!" align="center" darkContext onPress={addAnother} />
@@ -45,7 +45,7 @@ export function InstantRechargeAddSuccessScreen({navigation}: ScreenProps<'Insta
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#1F2427'},
+  page: {flex: 1},
   message: {position: 'absolute', top: '20%', alignSelf: 'center', flexDirection: 'row', alignItems: 'center', gap: 12},
   done: {position: 'absolute', left: 0, right: 0},
   again: {marginBottom: 16},

@@ -8,7 +8,7 @@ import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexPearl, hexRaven} from '@/design-tokens/palette';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {Backdrop} from './Backdrop';
+import {Backdrop, BACKDROP_GROUND} from './Backdrop';
 
 export function InstantRechargeScreen({navigation}: ScreenProps<'InstantRechargeScreen'>) {
   const {bodyDrawerOffset, bodyWidthFixed} = useAppDimensions(state => state.appDimensions);
@@ -47,6 +47,14 @@ export function InstantRechargeScreen({navigation}: ScreenProps<'InstantRecharge
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: hexRaven},
-  card: {gap: 12, margin: 16, padding: 24, borderRadius: 24, backgroundColor: hexRaven},
+  page: {flex: 1, backgroundColor: BACKDROP_GROUND},
+  card: {
+    alignSelf: 'center',
+    maxWidth: 400,
+    gap: 12,
+    margin: 16,
+    padding: 24,
+    borderRadius: 24,
+    backgroundColor: hexRaven,
+  },
 });

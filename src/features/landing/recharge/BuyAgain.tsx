@@ -15,27 +15,23 @@ type BuyAgainProps = {bundlesData?: CatalogueBundle[]; onBuy: (bundle: Catalogue
 export function BuyAgain({bundlesData, onBuy}: BuyAgainProps) {
   const theme = useIsDarkMode() ? 'dark' : 'light';
   const items = recordsOf(bundlesData).map((bundle, id) => ({id, bundle}));
-  if (bundlesData?.length === 0) return null;
+  if (items.length === 0) return null;
 
   return (
     <>
       <View style={styles.divider}>
         <ZolvaDivider />
       </View>
-      {items.length > 0 && (
-        <>
-          <GroupTitle>Buy again</GroupTitle>
-          <ZdsCarousel
-            items={items}
-            template={({bundle}) => <BuyAgainItem bundle={bundle} theme={theme} onPress={() => onBuy(bundle)} />}
-            itemsPerPage={1}
-            alignItemsToStart
-            spacing={4}
-            edgePadding={12}
-            themeOverride={theme}
-          />
-        </>
-      )}
+      <GroupTitle>Buy again</GroupTitle>
+      <ZdsCarousel
+        items={items}
+        template={({bundle}) => <BuyAgainItem bundle={bundle} theme={theme} onPress={() => onBuy(bundle)} />}
+        itemsPerPage={1}
+        alignItemsToStart
+        spacing={4}
+        edgePadding={12}
+        themeOverride={theme}
+      />
     </>
   );
 }

@@ -121,4 +121,4 @@ export function RechargeDashboardScreen() {
   );
 }
 
-const styles = StyleSheet.create({advance: {marginTop: 16, marginHorizontal: 16}});
+const styles = StyleSheet.create({advance: {maxWidth: 440, marginTop: 16, marginHorizontal: 16}});

@@ -95,8 +95,11 @@ function Tile({title, icon, onPress}: {title: string; icon: string; onPress: () 
   );
 }
 
+/** A phone's row is shared out evenly; in a wide window the tiles begin under their heading. */
 function Cell({children}: {children: ReactNode}) {
-  const width = useAppDimensions(state => Math.max(cellWidthOf(state.appDimensions.width), TILE_SIZE));
+  const width = useAppDimensions(({appDimensions: view}) =>
+    view.showDrawer ? TILE_SIZE : Math.max(cellWidthOf(view.width), TILE_SIZE),
+  );
   return <View style={[styles.cell, {width}]}>{children}</View>;
 }
 

@@ -7,6 +7,14 @@ test('bearers of either catalogue are named and ordered, and airtime is always t
   expect(titles).toEqual(['Plenti', 'Data', 'Airtime', 'SMS', 'Social']);
 });
 
+test('a bearer whose icon the tiles do not have takes the icon of its name', () => {
+  const groups = [
+    {bundleType: 'Lifestyle', bearerIcon: 'Megaphone'},
+    {bundleType: 'Plenti', bearerIcon: 'Data'},
+  ];
+  expect(bearerTilesOf(groups, '27830000001').map(({icon}) => icon)).toEqual(['Data', 'AirtimeColor', 'Social']);
+});
+
 test('offers are ordered by name, and a promotion with an unknown target opens its bundles', () => {
   const groups = [{bearerType: 'Gladdays'}, {bundleType: 'TRIBEO'}, {bearerType: 'App Exclusives'}];
   const tiles = offerTilesOf(groups, [{id: 'talk', title: 'Talk more', nav_screen: 'constructor'}]);

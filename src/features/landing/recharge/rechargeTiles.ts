@@ -6,6 +6,7 @@ import {parseNumber} from '@/core/format/numbers';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {IRoutes, IRoutesStack} from '@/core/navigation/routeNames';
+import {findZdsIcon} from '@/design-tokens/icons/zdsIcons';
 import {lookUp} from '@/design-tokens/lookUp';
 
 export type Target = {stack: IRoutesStack; screen: IRoutes; params?: object};
@@ -47,7 +48,12 @@ export function bearerTilesOf(groups: CatalogueBearerGroup[] | undefined, msisdn
   if (!bearers.some(({name}) => isSame(name, 'airtime'))) bearers.push({name: 'Airtime', icon: 'AirtimeColor'});
   return bearers
     .sort((one, other) => BEARER_ORDER.indexOf(one.name) - BEARER_ORDER.indexOf(other.name))
-    .map(({name, icon}) => ({title: formatBearer(name), icon, target: bearerTarget(name, msisdn)}));
+    .map(({name, icon}) => ({
+      title: formatBearer(name),
+      // The older catalogue names classic icons, some of which the tiles do not have.
+      icon: findZdsIcon(icon) ? icon : formatBearer(name),
+      target: bearerTarget(name, msisdn),
+    }));
 }
 
 /** The catalogue's offers and the promotions in one list. */

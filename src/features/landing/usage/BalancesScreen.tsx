@@ -100,15 +100,15 @@ export function BalancesScreen({route}: ScreenProps<'BalancesScreen'>) {
         dropdownText: formatPhoneNumberWithSpacing(msisdn),
         onNumberChosen: select,
       }}>
-      {tabs.length > 0 && (
-        <View style={styles.tabs}>
+      <View style={styles.tabs}>
+        {tabs.length > 0 && (
           <ZolvaCardNavigation
             items={tabs.map(({label, iconName}) => ({bearerName: textOf(label), bearerIcon: textOf(iconName)}))}
             selectedIndex={activeIndex}
             onItemPress={(_item, index) => setChosenType(keyOf(tabs[index]))}
           />
-        </View>
-      )}
+        )}
+      </View>
       {content()}
     </ZolvaSafeAreaView>
   );

@@ -85,7 +85,7 @@ export const BundleHistory = memo(function BundleHistory({bundles, msisdn, activ
 
 function BundleRow({bundle, isFirst}: {bundle: PurchasedBundle; isFirst: boolean}) {
   const color = useIsDarkMode() ? hexSteelBlue : hexCharcoalBlue;
-  const faint = hexToRGB(color, 0.4);
+  const faint = hexToRGB(color, 0.72);
   const {label, displayName, separator, hour} = bundle.expiryDate ?? {};
 
   return (

@@ -159,7 +159,7 @@ function Figure({balance}: {balance: MainBalance}) {
       <ZolvaHeading customSize={40} align="center" paddingBottom={false}>
         {amount === 'R0,00' ? 'R0' : amount}
       </ZolvaHeading>
-      <ZolvaText bold upperCase align="center" customSize={10} mutedOpacity={0.45}>
+      <ZolvaText bold upperCase align="center" customSize={10} mutedOpacity={0.64}>
         Remaining
       </ZolvaText>
     </View>

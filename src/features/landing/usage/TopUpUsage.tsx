@@ -15,7 +15,7 @@ import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaProgress} from '@/design-system/ZolvaProgress';
 import {ZolvaTabs} from '@/design-system/ZolvaTabs';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {tokens} from '@/design-tokens/tokens';
+import {zolvaTokens} from '@/design-tokens/tokens';
 import {FallOut} from '@/shell/FallOut';
 import type {TypeKey} from './balanceTypes';
 import {MoreRows, Panel, Section, SectionTitle} from './parts';
@@ -33,7 +33,7 @@ type TopUsageItem = NonNullable<TopUsageEntry['actualUsage']>[number];
 
 const PERIODS = [{title: '7 Days'}, {title: '30 Days'}, {title: '60 Days'}];
 const ROWS_PER_PRESS = 3;
-const ICON_SIZE = tokens.zolvaBaseOptionsSizing05.number;
+const ICON_SIZE = zolvaTokens.zolvaBaseOptionsSizing05.number;
 
 /** The apps that used the most data, or the numbers called or texted most. */
 export const TopUpUsage = memo(function TopUpUsage({balanceType, bundles, msisdn, onRetry}: TopUpUsageProps) {
@@ -51,13 +51,14 @@ export const TopUpUsage = memo(function TopUpUsage({balanceType, bundles, msisdn
   const total = entry?.totalUsage;
   const items = recordsOf(entry?.actualUsage);
   const rows = items.slice(0, rowCount);
+  const hasMoreButton = items.length > ROWS_PER_PRESS;
 
   return (
     <Section>
       <View>
         <SectionTitle>{`${title}.`}</SectionTitle>
         <ZolvaText size="small" bold>
-          <FormatText styles={['medium']} colorFixed={withAlpha(inkOf(isDarkMode), 0.32)}>
+          <FormatText styles={['medium']} colorFixed={withAlpha(inkOf(isDarkMode), 0.64)}>
             UPDATED EVERY
           </FormatText>
           {' 48 HOURS.'}
@@ -78,10 +79,10 @@ export const TopUpUsage = memo(function TopUpUsage({balanceType, bundles, msisdn
             {rows.map((item, index) => (
               <View key={index} style={styles.item}>
                 <UsageRow item={item} isContact={!isData} />
-                {items.length > 1 && <ZolvaDivider cardContext />}
+                {(index < rows.length - 1 || hasMoreButton) && <ZolvaDivider cardContext />}
               </View>
             ))}
-            {items.length > ROWS_PER_PRESS && (
+            {hasMoreButton && (
               <MoreRows
                 shown={rows.length}
                 total={items.length}
@@ -118,7 +119,7 @@ function UsageRow({item, isContact}: {item: TopUsageItem; isContact: boolean}) {
 function NoUsage() {
   return (
     <View style={[styles.row, styles.notice]}>
-      <ZolvaIcon icon="Info" customSize={30} customColor={tokens.zolvaBaseOptionsColourNavy} />
+      <ZolvaIcon icon="Info" customSize={30} customColor={zolvaTokens.zolvaBaseOptionsColourNavy} />
       <View style={styles.rest}>
         <SectionTitle size={16}>It looks like there was no usage during this period.</SectionTitle>
         <ZolvaText>Widen the time frame to view more of your usage history.</ZolvaText>

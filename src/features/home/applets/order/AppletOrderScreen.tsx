@@ -1,23 +1,28 @@
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useDataContext} from '@/core/homeData/useDataContext';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {updateAppStore, useAppStore} from '@/core/stores/useAppStore';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {updateOrder} from '../arrangement';
+import {eligibilityOf} from '../eligibility';
 import {useArrangement} from '../useArrangement';
 import {MARGIN} from './listGeometry';
 import {appletsInOrder, rowsOf} from './rows';
 import {SortableList} from './SortableList';
-import {Tile} from './Tile';
+import {drawApplet, Tile} from './Tile';
 
 export function AppletOrderScreen({navigation}: ScreenProps<'AppletOrderScreen'>) {
   const applets = useAppStore(state => state.appStoreZust.applets);
   const {bodyWidthFixed, colWidthFixed} = useAppDimensions(state => state.appDimensions);
+  const {data: dashboard, isLoading} = useDataContext().dashboardData;
   const arrangement = useArrangement();
   const listWidth = Math.min(bodyWidthFixed, colWidthFixed + 100);
-  const rows = arrangement ? rowsOf(applets, arrangement) : [];
+  const isEligible = eligibilityOf(dashboard) ?? (() => true);
+  const possible = applets.filter(applet => isEligible(applet.id) && drawApplet(applet));
+  const rows = arrangement && !isLoading ? rowsOf(possible, arrangement) : [];
 
   useEffect(() => navigation.addListener('beforeRemove', () => void updateAppStore()), [navigation]);
 

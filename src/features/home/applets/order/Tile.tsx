@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import type {Applet} from '@/core/defaults/applets';
 import {ZolvaCard} from '@/design-system/ZolvaCard';
-import {ZolvaConst} from '@/design-tokens/enumerations';
 import {drawWidget} from '../AppletWidgets';
 import {Preview} from '../Preview';
 import {CardHeroStyle1} from './CardHeroStyle1';
@@ -19,7 +18,7 @@ export function Tile({row, listWidth}: TileProps) {
         applet =>
           applet && (
             <Preview key={applet.id} applet={applet} gridWidth={listWidth} scale={applet.fullWidth ? 0.85 : 0.8}>
-              <Look applet={applet} />
+              {drawApplet(applet)}
             </Preview>
           ),
       )}
@@ -27,12 +26,10 @@ export function Tile({row, listWidth}: TileProps) {
   );
 }
 
-function Look({applet: {appletData, cardHeroStyleProps}}: {applet: Applet}) {
-  const widget = drawWidget(appletData);
-  if (widget) return widget;
+/** Nothing for an applet that names a widget which does not exist. */
+export function drawApplet({appletData, cardHeroStyleProps}: Applet) {
   if (appletData === 'CardHeroStyle1') return <ZolvaCard {...CardHeroStyle1(cardHeroStyleProps)} />;
-  if (typeof appletData !== 'string') return <ZolvaCard {...appletData} />;
-  return <ZolvaCard cardStyle2 minHeight={ZolvaConst.appletDefaultHeight} />;
+  return typeof appletData === 'string' ? drawWidget(appletData) : <ZolvaCard {...appletData} />;
 }
 
 const styles = StyleSheet.create({

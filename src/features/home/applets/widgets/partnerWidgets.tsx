@@ -54,9 +54,10 @@ export function AppletWidget_Enterprise({iconAddRemove, onPress}: AppletWidgetPr
   const isBusiness = useCustomerProfileType(state => state.customerProfileType === 'EBU');
   const [isRetrying, setRetrying] = useState(false);
   const subscriber = dashboard?.subscriber;
-  const hasBalances = recordsOf(dashboard?.unifiedBalances?.enterpriseBalances).length > 0;
+  const isMember = subscriber?.isEnterpriseMember === true && isBusiness;
+  const hasFailed = isMember && recordsOf(dashboard?.unifiedBalances?.enterpriseBalances).length === 0;
 
-  useHostAction(onPress, subscriber ? subscriber.isEnterpriseMember === true && isBusiness : undefined);
+  useHostAction(onPress, subscriber ? isMember : undefined);
 
   async function retry() {
     setRetrying(true);
@@ -72,11 +73,11 @@ export function AppletWidget_Enterprise({iconAddRemove, onPress}: AppletWidgetPr
       contentStyle={centred}>
       {isDark => (
         <>
-          <ZolvaIcon icon="BusinessBag" customSize={hasBalances ? 48 : 32} customColor={inkOf(isDark)} />
-          <ZolvaText bold={hasBalances} align="center" customSize={hasBalances ? 18 : 14}>
-            {hasBalances ? 'Enterprise Sharing' : "Enterprise Sharing didn't load."}
+          <ZolvaIcon icon="BusinessBag" customSize={hasFailed ? 32 : 48} customColor={inkOf(isDark)} />
+          <ZolvaText bold={!hasFailed} align="center" customSize={hasFailed ? 14 : 18}>
+            {hasFailed ? "Enterprise Sharing didn't load." : 'Enterprise Sharing'}
           </ZolvaText>
-          {!hasBalances && (
+          {hasFailed && (
             <ZolvaButton
               compact
               align="center"

@@ -157,3 +157,29 @@ journey(
   },
   {width: 1000},
 );
+
+journey(
+  'a row of cards stays on its page when the window narrows and widens',
+  async ({page, open}) => {
+    const leftOf = async (index: number) =>
+      (
+        await page
+          .getByRole('button', {name: /^Orvane /})
+          .nth(index)
+          .boundingBox()
+      )?.x ?? NaN;
+    await open({as: 'switcher', path: '/products'});
+    await press(page, 'Change plan');
+    await page.getByRole('button', {name: 'Next page'}).waitFor();
+    const start = await leftOf(0);
+    const secondStandsAt = (left: number) => eventually(async () => assert(Math.abs((await leftOf(1)) - left) < 4));
+
+    await press(page, 'Next page');
+    await secondStandsAt(start);
+    await page.setViewportSize({width: 360, height: 850});
+    await secondStandsAt(16);
+    await page.setViewportSize({width: 1000, height: 850});
+    await secondStandsAt(start);
+  },
+  {width: 1000},
+);

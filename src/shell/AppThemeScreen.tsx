@@ -1,4 +1,4 @@
-import {Appearance} from 'react-native';
+import {Appearance, StyleSheet, View} from 'react-native';
 import {appStorage} from '@/core/storage/appStorage';
 import {STORAGE_KEY} from '@/core/storage/keys';
 import {updateAppStore, useAppStore, type AppStoreState} from '@/core/stores/useAppStore';
@@ -30,15 +30,19 @@ export function AppThemeScreen() {
     <ZolvaSafeAreaView pageTitle="App theme" customNavCloseButton="Close" navCloseButtonAlign="right">
       <ZolvaContainer>
         <ZolvaCard shadow padding={false} maxWidth={false}>
-          <ZolvaListView
-            items={ROWS}
-            parentStyleSwitch
-            hasItemsDivider
-            selectedIndex={markedRow}
-            onSelectedIndexChanged={chooseTheme}
-          />
+          <View style={styles.rows}>
+            <ZolvaListView
+              items={ROWS}
+              parentStyleSwitch
+              hasItemsDivider
+              selectedIndex={markedRow}
+              onSelectedIndexChanged={chooseTheme}
+            />
+          </View>
         </ZolvaCard>
       </ZolvaContainer>
     </ZolvaSafeAreaView>
   );
 }
+
+const styles = StyleSheet.create({rows: {paddingHorizontal: 8}});

@@ -1,4 +1,4 @@
-import {Children, useEffect, useRef, useState, type ReactNode} from 'react';
+import {Children, useEffect, useEffectEvent, useRef, useState, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, View, type DimensionValue} from 'react-native';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {useFollowed} from '@/core/interaction/useFollowed';
@@ -57,9 +57,11 @@ export function GridScroller(props: GridScrollerProps) {
     onRest: offset => pageCount > 0 && restOn(pageAt(offset, end.current, props)),
   });
 
+  // When the cells change their width, the page that the user was on stays in view.
+  const showPage = useEffectEvent(() => scroller.current?.scrollTo({x: restedOn * interval}));
   useEffect(() => {
     // A scroller that has only just been drawn has no content to scroll yet.
-    const timer = setTimeout(() => scroller.current?.scrollTo({x: scrollToIndex * interval}));
+    const timer = setTimeout(() => showPage());
     return () => clearTimeout(timer);
   }, [scrollToIndex, interval]);
 

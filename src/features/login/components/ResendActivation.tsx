@@ -68,11 +68,12 @@ export function ResendActivation(props: ResendActivationProps) {
 }
 
 function ResendActivationContent({emailCell, sending}: {emailCell: string; sending: Resend}) {
+  const unbroken = emailCell.replaceAll(' ', '\u00a0');
   return (
     <SentNotice
       sending={sending}
       title={`Verify your profile using the link sent to your ${isEmail(emailCell) ? 'eMail address' : 'phone number'}.`}
-      message={`An activation link has been sent to ${emailCell} and is valid for 48 hours. Resend the link if you haven’t received it.`}
+      message={`An activation link has been sent to ${unbroken} and is valid for 48 hours. Resend the link if you haven’t received it.`}
     />
   );
 }

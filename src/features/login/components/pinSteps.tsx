@@ -22,12 +22,7 @@ export function LoginPinStep({user, onForgotPin, onDifferentUser, ...pin}: Login
   const friendlyUsername = getFriendlyUsername(pin.state.username);
 
   return (
-    <Step
-      footer={
-        <TextLink underline onPress={onDifferentUser}>
-          Sign in with different details
-        </TextLink>
-      }>
+    <Step>
       {pin.state.signInWithDifferentUser ? (
         <ZolvaHeading size="small">{`What's your PIN for \n${friendlyUsername}`}</ZolvaHeading>
       ) : (
@@ -46,6 +41,11 @@ export function LoginPinStep({user, onForgotPin, onDifferentUser, ...pin}: Login
             Forgot PIN
           </TextLink>
         </View>
+      </View>
+      <View style={styles.otherUser}>
+        <TextLink underline onPress={onDifferentUser}>
+          Sign in with different details
+        </TextLink>
       </View>
     </Step>
   );
@@ -82,5 +82,7 @@ function PinField({state, onChangePin}: PinStepProps) {
 
 const styles = StyleSheet.create({
   forgot: {alignSelf: 'flex-start'},
+  // Not a footer: pinned above the keyboard, it would push "Forgot PIN" out of sight.
+  otherUser: {marginTop: 'auto', alignSelf: 'center'},
   hints: {gap: 4},
 });

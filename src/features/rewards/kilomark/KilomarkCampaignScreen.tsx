@@ -83,7 +83,7 @@ export function KilomarkCampaignScreen() {
             <ZdsDivider size={1} />
             <View style={styles.terms}>
               <ZdsText size="MicroRegular" style={{color: palette.terms}}>
-                By entering, you agree to our{' '}
+                By entering, you agree to our
               </ZdsText>
               <ZolvaButton
                 {...LINK}
@@ -152,5 +152,5 @@ const styles = StyleSheet.create({
   buttons: {alignSelf: 'center', width: 176, gap: 16},
   middleDivider: {marginVertical: 32},
   lastDivider: {gap: 8, marginTop: 24},
-  terms: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center'},
+  terms: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4},
 });

@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   inFlow: {position: 'relative', paddingBottom: 0},
   refer: {alignItems: 'center', gap: 8, paddingTop: 12},
   ring: {width: 58, height: 58, alignItems: 'center', justifyContent: 'center', borderRadius: 29, borderWidth: 1},
-  lines: {gap: 10},
+  lines: {gap: 10, paddingBottom: 16},
   bullet: {flexDirection: 'row', gap: 8},
   line: {fontSize: 16},
 });

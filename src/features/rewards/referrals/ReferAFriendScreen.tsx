@@ -97,8 +97,8 @@ function Referrals() {
       {showStatusModal && <ZolvaBlurView blurAmount={38} />}
       <ZolvaSafeAreaView
         pageTitle={TITLE}
-        navColorTheme={showStatusModal ? undefined : hexPearl}
-        barStyle="light-content"
+        // Over the blur the bars follow the theme.
+        {...(!showStatusModal && {navColorTheme: hexPearl, barStyle: 'light-content'})}
         bgTransparent
         gradientBg={false}
         safeAreaInset={false}

@@ -57,6 +57,7 @@ export function ZolvaAccordion({testID, items = [], align, mode = 'single', neum
   );
 }
 
+/** In a fitted row the chevron stays beside the title, however wide the open body is. */
 function SoftRow({
   testID,
   title,
@@ -78,13 +79,13 @@ function SoftRow({
         aria-label={title}
         aria-expanded={active}
         onPress={onPress}
-        style={[styles.header, isFitted && styles.fittedHeader]}>
+        style={styles.header}>
         {({pressed}) => {
           const ink = inkOf(isDarkMode !== pressed);
           return (
             <>
               {pressed && <Gradient colors={getGradients({gradient})} angle={155} style={styles.pressed} />}
-              <View style={styles.title}>
+              <View style={isFitted ? styles.fitted : styles.title}>
                 <ZolvaText bold customSize={16} colorFixed={ink}>
                   {title}
                 </ZolvaText>
@@ -109,8 +110,6 @@ const styles = StyleSheet.create({
   whole: {flex: 1},
   fitted: {flexShrink: 1},
   header: {flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 16, paddingHorizontal: 8},
-  // The chevron stays beside its title, however wide the open body is.
-  fittedHeader: {alignSelf: 'flex-start'},
   pressed: {position: 'absolute', inset: 0, borderRadius: 4},
   title: {flexGrow: 1, flexShrink: 1},
   body: {padding: 8, paddingBottom: 16},

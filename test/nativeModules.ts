@@ -141,3 +141,25 @@ jest.mock('expo-clipboard', () => ({setStringAsync: async (text: string) => (moc
 jest.mock('@/platform/restart', () => ({restartApp: () => void mockPhone.restarts++}));
 jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
 jest.mock('@react-native-community/datetimepicker', () => ({DateTimePickerAndroid: {open() {}, dismiss() {}}}));
+
+// The preset's native views make six mock functions for each one drawn, and an icon alone is several of them.
+function mockNativeView(name: string) {
+  const {Component, createElement}: typeof import('react') = require('react');
+  return class extends Component {
+    static displayName = name;
+    blur() {}
+    focus() {}
+    measure() {}
+    measureInWindow() {}
+    measureLayout() {}
+    setNativeProps() {}
+    render() {
+      return createElement(name, this.props);
+    }
+  };
+}
+jest.mock('react-native/Libraries/NativeComponent/NativeComponentRegistry', () => ({
+  get: mockNativeView,
+  getWithFallback_DEPRECATED: mockNativeView,
+  setRuntimeConfigProvider() {},
+}));

@@ -6,3 +6,10 @@ import './nativeModules';
 performance.now = Date.now;
 const internals = require('react').__CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE;
 Object.defineProperty(internals, 'recentlyCreatedOwnerStacks', {get: () => Infinity, set() {}});
+
+// React Native's entry requires a part anew at each use of it, and Jest then works out anew whether that is mocked.
+const reactNative = require('react-native');
+for (const [name, {get}] of Object.entries(Object.getOwnPropertyDescriptors(reactNative))) {
+  let part: unknown;
+  if (get) Object.defineProperty(reactNative, name, {get: () => (part ??= get.call(reactNative))});
+}

@@ -86,6 +86,13 @@ describe('a plan change', () => {
     see('Which plan do you want to switch to?');
   });
 
+  test('names a plan that has no picture', async () => {
+    await openPlanOf(DEFAULT);
+    sandbox.fail('pricePlans', {body: [{name: 'Orvane Plain'}]});
+    await press('Change plan');
+    see('Orvane Plain');
+  });
+
   test('closes its sheet on the way from Plexano to the youth plan', async () => {
     await openPlanOf(PLEXANO);
     sandbox.fail('pricePlans', {body: [{name: 'Orvane Tribeo'}]});

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
 import type {PricePlan} from '@/core/api/records/plans';
 import {textOf} from '@/core/format/values';
@@ -8,6 +7,7 @@ import {ZolvaCard} from '@/design-system/ZolvaCard';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexPearl} from '@/design-tokens/palette';
 import {DetailCard} from '../components/DetailCard';
+import {PlanPicture} from '../components/PlanPicture';
 import {allowanceOf, isPlexano, priceOf} from '../planFacts';
 
 /** One plan that the number may change to. */
@@ -26,11 +26,7 @@ export function MigrationCard({plan, onPress}: {plan: PricePlan; onPress: () => 
       aria-label={[plan.name, isFlexible ? `${price} PM` : '', plan.description].map(textOf).filter(Boolean).join(', ')}
       onPress={event => event === 'card' && onPress()}>
       <View style={styles.banner}>
-        <Image
-          source={textOf(plan.bannerUrl) || undefined}
-          accessibilityLabel=""
-          style={[StyleSheet.absoluteFill, {transform: [{scale: isFlexible ? 1.3 : 1.5}]}]}
-        />
+        <PlanPicture plan={plan} scale={isFlexible ? 1.3 : 1.5} />
         {isFlexible && !!price && (
           <View style={styles.price}>
             <ZolvaText bold customSize={32} colorFixed={hexPearl}>
@@ -55,7 +51,7 @@ export function MigrationCard({plan, onPress}: {plan: PricePlan; onPress: () => 
 }
 
 const styles = StyleSheet.create({
-  banner: {height: 220, overflow: 'hidden'},
+  banner: {height: 220},
   price: {position: 'absolute', right: 16, bottom: 12, flexDirection: 'row', alignItems: 'baseline', gap: 4},
   body: {flexGrow: 1, minHeight: 198, gap: 16, padding: 16},
   // The card lets the page's yellow or black through, on which the text is lost.

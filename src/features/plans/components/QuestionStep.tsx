@@ -54,7 +54,10 @@ const FOCUS_DELAY = 300;
 // In a browser, pressing the button takes the focus from the input: it must stay in place until the press has ended.
 const BLUR_DELAY = 600;
 
-/** One question with its input and "Continue". Give it the step as its key, so that each step starts afresh. */
+/**
+ * One question with its input and "Continue", which start afresh with each question. The page around them must stay:
+ * one that is drawn while the keyboard is up does not end above it.
+ */
 export function QuestionStep({
   question,
   answer,
@@ -73,7 +76,7 @@ export function QuestionStep({
     if (isCovered) return input.current?.blur();
     const timer = setTimeout(() => input.current?.focus(), FOCUS_DELAY);
     return () => clearTimeout(timer);
-  }, [isCovered]);
+  }, [isCovered, question]);
 
   function onFocus() {
     clearTimeout(blurTimer.current);
@@ -86,12 +89,15 @@ export function QuestionStep({
   }
 
   const submit = () => verdict.canContinue && onContinue();
-  const button = <ZolvaButton align="center" text="Continue" disabled={!verdict.canContinue} onPress={submit} />;
+  const button = (
+    <ZolvaButton key={question.title} align="center" text="Continue" disabled={!verdict.canContinue} onPress={submit} />
+  );
   const isButtonInline = props.followsFocus && hasFocus;
 
   return (
     <StepPage title={question.title} footer={!isButtonInline && button} onBack={props.onBack} onClose={props.onClose}>
       <ZolvaInput
+        key={`${question.title} input`}
         ref={input}
         aria-label={question.title}
         inputType={question.inputType}

@@ -73,7 +73,6 @@ export function HomeInternetForm({data = {}, handleClose}: {data?: PlanDetails; 
   return (
     <>
       <QuestionStep
-        key={step}
         question={leadQuestions[step]}
         answer={text}
         verdict={checkAnswer(leadQuestions[step], text)}

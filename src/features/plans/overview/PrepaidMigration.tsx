@@ -1,10 +1,9 @@
-import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
 import type {PlanDetails, PricePlan} from '@/core/api/records/plans';
 import {textOf} from '@/core/format/values';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
-import {hexRaven, hexSunshine} from '@/design-tokens/palette';
+import {PlanPicture} from '../components/PlanPicture';
 import {billingDateOf, hasDarkBanner, isPlexano, PLAN_MIGRATION_CONSTANT} from '../planFacts';
 import {ScheduledNotice} from './notices';
 import {ProductsItemList} from './ProductsItemList';
@@ -27,9 +26,8 @@ export function PrepaidMigration({data, onChangePlan, onCancel, ...plans}: Prepa
 
   return (
     <>
-      {/* The ground keeps the bar readable until the picture has come, and when there is none. */}
-      <View style={[styles.banner, {backgroundColor: isDark ? hexRaven : hexSunshine}]}>
-        <Image source={textOf(current?.bannerUrl) || undefined} accessibilityLabel="" style={StyleSheet.absoluteFill} />
+      <View style={styles.banner}>
+        <PlanPicture plan={current} />
         {isScheduled && (
           <ScheduledNotice
             text={`Your plan change to ${target} is scheduled for ${billingDateOf(data).displayValue}.`}

@@ -111,7 +111,6 @@ export function TribeoMigration({route}: ScreenProps<'TribeoMigration'>) {
     <>
       {question ? (
         <QuestionStep
-          key={step}
           question={question}
           answer={text}
           verdict={verdict}

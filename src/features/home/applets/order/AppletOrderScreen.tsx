@@ -17,12 +17,14 @@ import {drawApplet, Tile} from './Tile';
 export function AppletOrderScreen({navigation}: ScreenProps<'AppletOrderScreen'>) {
   const applets = useAppStore(state => state.appStoreZust.applets);
   const {bodyWidthFixed, colWidthFixed} = useAppDimensions(state => state.appDimensions);
-  const {data: dashboard, isLoading} = useDataContext().dashboardData;
+  const {data: dashboard, isLoading, isFetched} = useDataContext().dashboardData;
   const arrangement = useArrangement();
   const listWidth = Math.min(bodyWidthFixed, colWidthFixed + 100);
   const isEligible = eligibilityOf(dashboard) ?? (() => true);
   const possible = applets.filter(applet => isEligible(applet.id) && drawApplet(applet));
-  const rows = arrangement && !isLoading ? rowsOf(possible, arrangement) : [];
+  // Only for the first answer: after a failure the previews themselves ask again.
+  const isWaiting = isLoading && !isFetched;
+  const rows = arrangement && !isWaiting ? rowsOf(possible, arrangement) : [];
 
   useEffect(() => navigation.addListener('beforeRemove', () => void updateAppStore()), [navigation]);
 

@@ -42,7 +42,7 @@ export function ClassicLanding({isFirstTimeUser, onLogin, onRegister, onSelfRica
           <LogoTimeline />
         )}
       </View>
-      <View style={[styles.corner, {top: isFirstTimeUser ? insets.top + 40 : 16}]}>
+      <View style={[styles.corner, {top: isFirstTimeUser ? insets.top + 32 : 16}]}>
         <SelfRicaLink color={ink} onPress={onSelfRica} />
       </View>
       <View style={[styles.panel, {marginBottom: insets.bottom + 74}]}>

@@ -8,6 +8,8 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {useDataShareLandingLogic, type DataShareNumberItem} from '../records/landing';
 import {balanceRenderer, InfoLink, SPACING, TermsPage, WHICH_NUMBER} from './parts';
 
+const GLOW_RADIUS = 120;
+
 type LandingProps = {
   linkedNumbers: readonly DataShareNumberItem[];
   /** What the information sheet says. */
@@ -21,22 +23,27 @@ export function DataShareLandingScreenContent({linkedNumbers, paragraphs, onPick
   const items = linkedNumbers.map(item => ({...item, customContent: balanceRenderer(item.shareableBundle)}));
 
   return (
-    <TermsPage>
-      <View style={styles.top}>
-        <ZolvaGlow distance={120} />
-        <ZolvaIcon icon="Data" customSize={48} align="center" />
-        <ZolvaHeading customSize={24} align="center" paddingBottom={false}>
-          {WHICH_NUMBER}
-        </ZolvaHeading>
-        <InfoLink text="Learn more about DataShare" onPress={logic.handleShowInfo} />
+    <>
+      {/* Outside the scrolling body, whose edge would cut it. */}
+      <View style={styles.glow}>
+        <ZolvaGlow distance={GLOW_RADIUS} />
       </View>
-      <ZolvaListView
-        items={items}
-        hasItemsDivider
-        actionIcons={false}
-        selectedIndex={logic.selectedIndex}
-        onPress={logic.handleListItemPress}
-      />
+      <TermsPage>
+        <View style={styles.top}>
+          <ZolvaIcon icon="Data" customSize={48} align="center" />
+          <ZolvaHeading customSize={24} align="center" paddingBottom={false}>
+            {WHICH_NUMBER}
+          </ZolvaHeading>
+          <InfoLink text="Learn more about DataShare" onPress={logic.handleShowInfo} />
+        </View>
+        <ZolvaListView
+          items={items}
+          hasItemsDivider
+          actionIcons={false}
+          selectedIndex={logic.selectedIndex}
+          onPress={logic.handleListItemPress}
+        />
+      </TermsPage>
       <ZolvaBottomSheet
         open={logic.showInfo}
         onDismiss={logic.handleDismissInfo}
@@ -50,8 +57,12 @@ export function DataShareLandingScreenContent({linkedNumbers, paragraphs, onPick
           ))}
         </View>
       </ZolvaBottomSheet>
-    </TermsPage>
+    </>
   );
 }
 
-const styles = StyleSheet.create({top: {gap: 8, paddingTop: SPACING}, paragraphs: {gap: SPACING}});
+const styles = StyleSheet.create({
+  glow: {position: 'absolute', left: 0, right: 0, top: -SPACING, height: 2 * GLOW_RADIUS, pointerEvents: 'none'},
+  top: {gap: 8, paddingTop: SPACING},
+  paragraphs: {gap: SPACING},
+});

@@ -37,4 +37,4 @@ export function EditorPage({selectedBeneficiary, children}: EditorPageProps) {
   );
 }
 
-const styles = StyleSheet.create({body: {flexGrow: 1, padding: SPACING}});
+const styles = StyleSheet.create({body: {flexGrow: 1, padding: SPACING, paddingTop: SPACING / 2}});

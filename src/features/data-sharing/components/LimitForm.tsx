@@ -12,7 +12,7 @@ import {LAST_MEGA, limitOf, MEGA_STEP, type LimitChoice} from '../records/limit'
 import type {UpdateLimitLogic} from '../records/useUpdateLimitLogic';
 import {LimitWheels} from './LimitWheels';
 import {WithButtons} from './panels';
-import {MUTED} from './parts';
+import {MUTED, SPACING} from './parts';
 
 type LimitFormProps = {
   logic: UpdateLimitLogic;
@@ -88,10 +88,12 @@ export function LimitForm({logic, texts, testIDs, hasDivider, onEdit, onRemove}:
 function NewNumberRow({name = '', number, onEdit}: {name?: string; number: string; onEdit: () => void}) {
   const edit = <ZolvaButton type="hyperLink" underLine maxWidth={false} text="Edit" onPress={onEdit} />;
   return (
-    <ZolvaListView
-      hitState={false}
-      items={[{title: name, subTitle: number, itemImage: 'defaultAvatar', customContent: edit}]}
-    />
+    <View style={styles.flush}>
+      <ZolvaListView
+        hitState={false}
+        items={[{title: name, subTitle: number, itemImage: 'defaultAvatar', customContent: edit}]}
+      />
+    </View>
   );
 }
 
@@ -105,4 +107,8 @@ function Summary({choice, texts}: {choice: LimitChoice} & Pick<LimitFormProps, '
   );
 }
 
-const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'}});
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  // A list's row brings its own padding.
+  flush: {margin: -SPACING},
+});

@@ -6,7 +6,7 @@ import {ZolvaButton, type ZolvaButtonProps} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
+import {hexBlueDark, hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
 import {zolvaTokens} from '@/design-tokens/tokens';
 import {isUsedUp} from '../records/allowance';
 import type {Failure} from '../records/changes';
@@ -38,7 +38,7 @@ export function Question({question, yes, no}: QuestionProps) {
   return (
     <WithButtons main={{...yes, text: 'Yes'}} other={{...no, text: 'No'}}>
       <ZolvaIcon icon="Question" customSize={64} align="left" />
-      <ZolvaHeading>{question}</ZolvaHeading>
+      <ZolvaHeading customSize={24}>{question}</ZolvaHeading>
     </WithButtons>
   );
 }
@@ -47,9 +47,10 @@ export function Question({question, yes, no}: QuestionProps) {
 export const removalQuestion = (lead: string, msisdn: string) => `${lead}\n${formatPhoneNumberWithSpacing(msisdn)}?`;
 
 export function FailurePanel({failure, button, textSize = 16}: {failure: Failure; button?: Button; textSize?: number}) {
+  const blue = useIsDarkMode() ? hexBlueDark : zolvaTokens.zolvaBaseOptionsColourNavy;
   return (
     <WithButtons main={button}>
-      <ZolvaIcon icon="Info" customSize={64} customColor={zolvaTokens.zolvaBaseOptionsColourNavy} align="left" />
+      <ZolvaIcon icon="Info" customSize={64} customColor={blue} align="left" />
       <View role="alert">
         <ZolvaHeading customSize={32}>{failure.title}</ZolvaHeading>
         <ZolvaText customSize={textSize}>{failure.description}</ZolvaText>
@@ -89,7 +90,7 @@ function StopSharing({logic}: {logic: SubscriberLogic}) {
       other={{text: 'Cancel', disabled: logic.isLoading, onPress: logic.closePanel}}>
       <ZolvaIcon icon="Fault" customSize={64} customColor={red} align="left" />
       <View>
-        <ZolvaHeading>Do you want to stop sharing data?</ZolvaHeading>
+        <ZolvaHeading customSize={24}>Do you want to stop sharing data?</ZolvaHeading>
         <ZolvaText customSize={16}>
           {isUsedUp(allowance)
             ? `You've reached your ${allowance?.allowableActivityCount}-edit limit this month. If you'd like to resume sharing data with your contacts, you'll only be able to re-add them from ${renewalDate}.`

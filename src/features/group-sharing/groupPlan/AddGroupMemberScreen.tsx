@@ -157,17 +157,17 @@ function NameSheet({name, onChange, onClose}: {name: string; onChange: (name: st
   return (
     <ZolvaBottomSheet
       open
+      title="What would you like to call this member?"
       minHeightPercent={90}
       onDismiss={onClose}
       bottomCustomContent={<ZolvaButton stickyBottomPos text="Update" disabled={!name.trim()} onPress={onClose} />}>
-      <ZolvaHeading>What would you like to call this member?</ZolvaHeading>
       <NameInput name={name} onChange={onChange} />
     </ZolvaBottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {gap: 16, paddingHorizontal: 16, paddingBottom: 24},
+  page: {gap: 16, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24},
   member: {flexDirection: 'row', alignItems: 'center', gap: 12},
   rest: {flex: 1},
 });

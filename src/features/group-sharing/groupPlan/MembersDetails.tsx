@@ -28,7 +28,7 @@ export function MembersDetails({mainMember, onOpenMember, onContactSelected}: Me
 
   return (
     <>
-      <View>
+      <View style={styles.heading}>
         <ZolvaHeading customSize={24} paddingBottom={false}>
           Members.
         </ZolvaHeading>
@@ -74,4 +74,4 @@ export function MembersDetails({mainMember, onOpenMember, onContactSelected}: Me
   );
 }
 
-const styles = StyleSheet.create({add: {alignItems: 'center', gap: 8, marginTop: 8}});
+const styles = StyleSheet.create({heading: {gap: 6}, add: {alignItems: 'center', gap: 8, marginTop: 8}});

@@ -16,6 +16,7 @@ import type {ContactSelection} from '@/design-system/ZolvaContactList';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
+import {getGradients} from '@/design-tokens/gradients';
 import {zolvaBaseOptionsDarkModeBase, zolvaBaseOptionsLightModeBase} from '@/design-tokens/palette';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {MembersDetails} from './MembersDetails';
@@ -51,12 +52,15 @@ export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
 
   const hasFailed = isError || !primaryMsisdn;
   const ownData = amountOf(group?.usage, 'DATA');
+  const gradient = hasFailed ? undefined : isDarkMode ? 'darkModeGradientContrast' : 'tiberLight';
   const ground = isDarkMode ? zolvaBaseOptionsDarkModeBase : zolvaBaseOptionsLightModeBase;
 
   return (
     <ZolvaSafeAreaView
       pageTitle="Manage Sharwell"
-      gradientBgColor={hasFailed ? undefined : isDarkMode ? 'darkModeGradientContrast' : 'tiberLight'}
+      gradientBgColor={gradient}
+      // The gradient ends halfway down, where a wide window shows it beside the card.
+      customBgColor={gradient && getGradients({gradient}).at(-1)}
       gradientBgColorLightContext={isDarkMode}
       bottomSpacer={false}
       pageError={hasFailed}
@@ -161,9 +165,18 @@ function UsageBalance({type, shareableData, usageData, align = 'left'}: UsageBal
 }
 
 const styles = StyleSheet.create({
-  overview: {gap: 24, paddingHorizontal: 16, paddingBottom: 24},
+  overview: {gap: 24, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24},
   plan: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8},
   figures: {flexDirection: 'row', gap: 16},
   figure: {flex: 1, gap: 4},
-  people: {flexGrow: 1, minHeight: 330, gap: 16, padding: 16, paddingTop: 24, paddingBottom: 80, borderRadius: 24},
+  people: {
+    flexGrow: 1,
+    minHeight: 330,
+    gap: 16,
+    padding: 16,
+    paddingTop: 24,
+    paddingBottom: 80,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+  },
 });

@@ -79,7 +79,7 @@ export function SubscriberView({
       {viewer === 'member' && (
         <>
           <ZolvaDivider />
-          <View>
+          <View style={styles.header}>
             <ZolvaHeading customSize={24} paddingBottom={false}>
               Members.
             </ZolvaHeading>
@@ -136,7 +136,7 @@ function UsageTile({tile, onPress}: {tile: GroupUsageTile; onPress?: () => void}
 }
 
 const styles = StyleSheet.create({
-  page: {gap: 16, paddingHorizontal: 16},
+  page: {gap: 16, paddingHorizontal: 16, paddingTop: 8},
   header: {gap: 6},
   tiles: {flexDirection: 'row', flexWrap: 'wrap', margin: -8},
   cell: {width: '50%', padding: 8},

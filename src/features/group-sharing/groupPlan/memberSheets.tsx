@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
-import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import type {GroupMemberLimit} from './api';
 import {LimitChooser, NameInput} from './parts';
@@ -71,6 +70,7 @@ export function RenameSheet({name, msisdn, isSaving, onUpdate, onRemove, onClose
   return (
     <ZolvaBottomSheet
       open
+      title="My information."
       minHeightPercent={95}
       maxHeightPercent={95}
       onDismiss={onClose}
@@ -88,7 +88,6 @@ export function RenameSheet({name, msisdn, isSaving, onUpdate, onRemove, onClose
         </View>
       }>
       <View style={styles.stack}>
-        <ZolvaHeading paddingBottom={false}>My information.</ZolvaHeading>
         <View>
           <ZolvaText>Cellphone number</ZolvaText>
           <ZolvaText bold customSize={16}>
@@ -131,6 +130,7 @@ export function LimitSheet({name, type, start, onSetLimit, onClose}: LimitSheetP
   return (
     <ZolvaBottomSheet
       open
+      title={`Sharing ${type.toLowerCase()} with \n${name}`}
       minHeightPercent={choice.isOn ? 95 : 80}
       maxHeightPercent={95}
       onDismiss={onClose}
@@ -144,7 +144,6 @@ export function LimitSheet({name, type, start, onSetLimit, onClose}: LimitSheetP
           />
         </View>
       }>
-      <ZolvaHeading>{`Sharing ${type.toLowerCase()} with \n${name}`}</ZolvaHeading>
       <LimitChooser
         isInSheet
         type={type}
@@ -157,4 +156,8 @@ export function LimitSheet({name, type, start, onSetLimit, onClose}: LimitSheetP
   );
 }
 
-const styles = StyleSheet.create({terms: {marginTop: 16}, stack: {gap: 24}, footer: {gap: 8, marginTop: 16}});
+const styles = StyleSheet.create({
+  terms: {marginTop: 16},
+  stack: {gap: 24, marginTop: 8},
+  footer: {gap: 8, marginTop: 16},
+});

@@ -63,7 +63,9 @@ export function LimitChooser({type, choice, dataAmount, hasHint = true, onChange
   return (
     <View style={styles.chooser}>
       <View style={styles.row}>
-        <ZolvaText customSize={16}>Set a limit</ZolvaText>
+        <ZolvaText bold customSize={14}>
+          Set a limit
+        </ZolvaText>
         <View>
           <ZolvaSwitch aria-label="Set a limit" value={choice.isOn} onPress={isOn => onChange({isOn})} />
         </View>
@@ -71,7 +73,7 @@ export function LimitChooser({type, choice, dataAmount, hasHint = true, onChange
       {choice.isOn && (
         <>
           <LimitWheels {...props} wheels={wheels} />
-          <ZolvaText align="center" customSize={16}>
+          <ZolvaText align="center">
             {amount ? 'You’re sharing ' : 'You’re not sharing any data.'}
             <Bold>{amount}</Bold>
           </ZolvaText>

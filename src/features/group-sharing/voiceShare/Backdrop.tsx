@@ -26,15 +26,29 @@ export const VOICE_SHARE_BAR = {
   navCloseButtonAlign: 'right',
 } as const;
 
+/** The picture's height, and where its wave ends, in widths of the picture. */
+const PICTURE_HEIGHT = 2.15;
+const WAVE_END = 0.3;
+
 export function Backdrop({children}: {children: ReactNode}) {
   const picture = useIsDarkMode() ? imageAssets.voiceshareBgDark : imageAssets.voiceshareBg;
-  const height = useAppDimensions(state => state.appDimensions.height);
+  const {width, height, showDrawer: isWide} = useAppDimensions(state => state.appDimensions);
   const {top, bottom} = useSafeInsets();
-  // The bar's title moves down with the status bar, and the picture's wave must stay below it.
+  // The bar's title moves down with the status bar, and the picture's wave must stay between it and the content.
+  // The upright picture does not fit a wide window, which keeps the plain ground.
+  const paddingTop = isWide ? 24 : Math.max(0.15 * (height - top), WAVE_END * width);
+
   return (
-    <View style={[styles.page, {marginTop: top}]}>
-      <Image aria-hidden source={picture} resizeMode="cover" style={styles.picture} />
-      <View style={[styles.content, {paddingTop: 0.15 * (height - top), paddingBottom: bottom + 24}]}>{children}</View>
+    <View style={[styles.page, !isWide && {marginTop: top}]}>
+      {!isWide && (
+        <Image
+          aria-hidden
+          source={picture}
+          resizeMode="cover"
+          style={[styles.picture, {height: PICTURE_HEIGHT * width}]}
+        />
+      )}
+      <View style={[styles.content, {paddingTop, paddingBottom: bottom + 24}]}>{children}</View>
     </View>
   );
 }
@@ -56,7 +70,7 @@ export const layout = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  page: {flexGrow: 1},
-  picture: {position: 'absolute', width: '100%', height: '100%'},
+  page: {flexGrow: 1, overflow: 'hidden'},
+  picture: {position: 'absolute', width: '100%', minHeight: '100%'},
   content: {flexGrow: 1, gap: 16, paddingHorizontal: 16},
 });

@@ -6,7 +6,7 @@ import {ZdsIcon} from '@/component-package/ZdsIcon';
 import {ZdsText} from '@/component-package/ZdsText';
 import {useIsDarkMode} from '@/design-system/theme';
 import {inkOf} from '@/design-system/theme/colors';
-import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
+import {hexBlueDark, hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
 import {zolvaTokens} from '@/design-tokens/tokens';
 import {unbroken} from './format';
 
@@ -50,10 +50,11 @@ type ErrorDrawerProps = {
 };
 
 export function ErrorDrawer({open, title, message, button, showCloseIcon = true, onClose}: ErrorDrawerProps) {
+  const blue = useIsDarkMode() ? hexBlueDark : zolvaTokens.zolvaBaseOptionsColourNavy;
   return (
     <ZdsDrawer open={open} showCloseSection={!button} showCloseIcon={showCloseIcon} onClose={onClose}>
       <DrawerBody choices={button && [button]}>
-        <ZdsIcon name="Info" size={ICON_SIZE} colour={zolvaTokens.zolvaBaseOptionsColourNavy} />
+        <ZdsIcon name="Info" size={ICON_SIZE} colour={blue} />
         <View role="alert" style={styles.texts}>
           <ZdsText size="HeadingS">{title}</ZdsText>
           <ZdsText size="Body">{message}</ZdsText>

@@ -34,10 +34,11 @@ export function switchColors(
     const contrast = isDarkMode ? ['#ECECEC', '#E0E0E0'] : ['#292929', '#000000'];
     return {knob, gradient: isOn ? contrast : YELLOW, fill: CLEAR, text: isOn && !isDarkMode ? hexPearl : hexRaven};
   }
+  const trackOff = isDarkMode ? zolvaTokens.zolvaBaseOptionsColourPearl16 : zolvaTokens.zolvaBaseOptionsColourRaven16;
   return {
     knob,
     gradient: neumorphic && isOn ? YELLOW : CLEAR,
-    fill: [zolvaTokens.zolvaBaseOptionsColourRaven16, SUNSHINE],
+    fill: [trackOff, SUNSHINE],
     text: !isOn && isDarkMode ? hexPearl : hexRaven,
   };
 }

@@ -129,5 +129,5 @@ const styles = StyleSheet.create({
   top: {paddingBottom: 8},
   grid: {flexDirection: 'row', flexWrap: 'wrap', margin: -SPACING / 2},
   cell: {width: '50%', padding: SPACING / 2},
-  limitReached: {gap: 8, paddingTop: SPACING},
+  limitReached: {gap: 8, padding: SPACING},
 });

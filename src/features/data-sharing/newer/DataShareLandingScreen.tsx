@@ -8,7 +8,7 @@ import {useDataShare, type DataShareNumberItem} from '../records/landing';
 
 const PARAGRAPHS = [
   'DataShare allows you to share your monthly or contract data with up to 5 Orvane numbers.',
-  'The main account holder can activate DataShare and logic beneficiaries in-app.',
+  'The main account holder can activate DataShare and manage beneficiaries in-app.',
   'Available to Flowpay, Orvane Tarvix, and My OrvaneSelvano users.',
 ];
 

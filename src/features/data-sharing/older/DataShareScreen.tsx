@@ -12,7 +12,7 @@ const START_UP_DELAY = 900;
 
 const PARAGRAPHS = [
   'DataShare allows you to easily share your contract or monthly data with up to 5 Orvane numbers.',
-  'The main account holder can activate DataShare and logic beneficiaries on the app.',
+  'The main account holder can activate DataShare and manage beneficiaries on the app.',
   'DataShare is available to all Flowpay, Orvane Tarvix, and My OrvaneSelvano users.',
 ];
 

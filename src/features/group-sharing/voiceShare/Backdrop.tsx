@@ -28,7 +28,7 @@ export const VOICE_SHARE_BAR = {
 
 /** The picture's height, and where its wave ends, in widths of the picture. */
 const PICTURE_HEIGHT = 2.15;
-const WAVE_END = 0.3;
+const WAVE_END = 0.31;
 
 export function Backdrop({children}: {children: ReactNode}) {
   const picture = useIsDarkMode() ? imageAssets.voiceshareBgDark : imageAssets.voiceshareBg;
@@ -36,7 +36,7 @@ export function Backdrop({children}: {children: ReactNode}) {
   const {top, bottom} = useSafeInsets();
   // The bar's title moves down with the status bar, and the picture's wave must stay between it and the content.
   // The upright picture does not fit a wide window, which keeps the plain ground.
-  const paddingTop = isWide ? 24 : Math.max(0.15 * (height - top), WAVE_END * width);
+  const paddingTop = isWide ? 24 : Math.max(0.15 * (height - top), WAVE_END * width + 16);
 
   return (
     <View style={[styles.page, !isWide && {marginTop: top}]}>

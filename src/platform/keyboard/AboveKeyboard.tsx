@@ -1,5 +1,5 @@
-import {useSyncExternalStore} from 'react';
-import {Keyboard, KeyboardAvoidingView, type ViewProps} from 'react-native';
+import {useState, useSyncExternalStore} from 'react';
+import {Keyboard, View, type ViewProps} from 'react-native';
 
 function watchKeyboard(onChange: () => void) {
   const listeners = [
@@ -9,11 +9,22 @@ function watchKeyboard(onChange: () => void) {
   return () => listeners.forEach(listener => listener.remove());
 }
 
+const readKeyboardTop = () => (Keyboard.isVisible() ? Keyboard.metrics()?.screenY : undefined);
+
 /**
  * A view that ends above the keyboard. Android draws the app edge to edge, and so no longer shrinks the window for it.
- * Left enabled, React Native's view would stay lifted by both system bars after the keyboard has closed.
+ * React Native's own view misses a keyboard that is already up, and stays lifted by both system bars after it has closed.
  */
-export function AboveKeyboard(props: ViewProps) {
-  const isShown = useSyncExternalStore(watchKeyboard, () => Keyboard.isVisible());
-  return <KeyboardAvoidingView {...props} behavior="padding" enabled={isShown} />;
+export function AboveKeyboard({style, ...props}: Omit<ViewProps, 'onLayout'>) {
+  const keyboardTop = useSyncExternalStore(watchKeyboard, readKeyboardTop);
+  const [bottom, setBottom] = useState(0);
+  const paddingBottom = Math.max(0, bottom - (keyboardTop ?? bottom));
+
+  return (
+    <View
+      {...props}
+      style={[style, {paddingBottom}]}
+      onLayout={({nativeEvent: {layout}}) => setBottom(layout.y + layout.height)}
+    />
+  );
 }

@@ -91,8 +91,7 @@ export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScree
             hint="If no limits are set, beneficiaries can access all your shareable voice."
             onChange={setDraft}
           />
-          <View style={layout.room} />
-          <View style={layout.centred}>
+          <View style={[layout.centred, styles.foot]}>
             <ZdsButton
               variant="primary"
               size="default"
@@ -122,4 +121,5 @@ const styles = StyleSheet.create({
   heading: {fontSize: 24},
   contact: {flexDirection: 'row', alignItems: 'center', gap: 12},
   rest: {flex: 1},
+  foot: {marginTop: 'auto'},
 });

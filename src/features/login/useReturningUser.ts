@@ -38,19 +38,13 @@ export function useReturningUser() {
   );
 
   const refresh = useCallback(() => {
-    async function validateSession() {
-      setIsValidRefreshToken((await authNativeValidateToken()).isValidSession);
+    const lastUser = readUserSummary();
+    const holdsTokens = !!CREDENTIALS.value?.access_token;
+    setUser(lastUser);
+    setIsValidRefreshToken(!!lastUser && holdsTokens);
+    if (lastUser && !holdsTokens) {
+      void authNativeValidateToken().then(({isValidSession}) => setIsValidRefreshToken(isValidSession));
     }
-
-    function getCacheUser() {
-      const lastUser = readUserSummary();
-      const holdsTokens = !!CREDENTIALS.value?.access_token;
-      setUser(lastUser);
-      setIsValidRefreshToken(!!lastUser && holdsTokens);
-      if (lastUser && !holdsTokens) void validateSession();
-    }
-
-    getCacheUser();
     void getBiometryinfo().then(answers => answers.forEach(answer => dispatch(answer)));
   }, []);
 

@@ -19,20 +19,17 @@ export type SortableAppletItem = AppletFlags & {
 
 /** The grid's items, in the user's order. */
 export function getSortableApplets(applets: readonly Applet[], arrangement: Arrangement): SortableAppletItem[] {
-  const items = applets.map(({id, title, show, showOnInit = true, fullWidth, customHeight, appletData}, position) => {
-    const appletOnPress = (action: string) => addRemoveApplet(id, action);
-    return {
-      id,
-      title,
-      order: storedPositionOf(id, arrangement) ?? position,
-      show,
-      selected: !(id in arrangement.appletsRemoved),
-      showOnInit,
-      loading: false,
-      fullWidth,
-      height: customHeight ?? ZolvaConst.appletDefaultHeight,
-      view: drawWidget(appletData, {iconAddRemove: '', onPress: appletOnPress}),
-    };
-  });
+  const items = applets.map(({id, title, show, showOnInit = true, fullWidth, customHeight, appletData}, position) => ({
+    id,
+    title,
+    order: storedPositionOf(id, arrangement) ?? position,
+    show,
+    selected: !(id in arrangement.appletsRemoved),
+    showOnInit,
+    loading: false,
+    fullWidth,
+    height: customHeight ?? ZolvaConst.appletDefaultHeight,
+    view: drawWidget(appletData, {iconAddRemove: '', onPress: action => addRemoveApplet(id, action)}),
+  }));
   return items.sort((one, other) => one.order - other.order);
 }

@@ -33,7 +33,7 @@ export function useNotificationCards(tellHost: AppletWidgetProps['onPress'], lea
 
   const numbers = useNotificationNumbers();
   const queryKey = [`userNotifications${msisdn}`, numbers];
-  const {data: inAppNotificationsData, refetch: inAppNotificationRefetch} = useQuery({
+  const {data: inAppNotificationsData} = useQuery({
     queryKey,
     queryFn: () => fetchNotifications(numbers),
     enabled: numbers.length > 0 && msisdn !== '',
@@ -68,7 +68,7 @@ export function useNotificationCards(tellHost: AppletWidgetProps['onPress'], lea
     await beforeRequest?.();
     await removeNotification(card);
     closesUnderWay.current -= 1;
-    if (closesUnderWay.current === 0) await inAppNotificationRefetch();
+    if (closesUnderWay.current === 0) await queryClient.invalidateQueries({queryKey});
   }
 
   const pay = useOrder(openCard);

@@ -36,11 +36,12 @@ export function SortableGrid({applets}: {applets: SortableAppletItem[]}) {
   const [aim, setAim] = useState(NO_AIM);
   const [drags, setDrags] = useState(0);
   const {isApletsHomeEditState, setAppletsHomeEditState} = useAppletsHomeEditState();
+  // From the first drag until edit mode ends.
   const panActive = isApletsHomeEditState && drags > 0;
   const showOrderIcon = drags === 1;
   const isFocused = useIsFocused();
   const wobble = useWobble(panActive && isFocused);
-  const {layouts: itemLayouts, height} = layOut(items, width);
+  const {layouts, height} = layOut(items, width);
 
   useBackKey(() => {
     setAppletsHomeEditState(false);
@@ -54,12 +55,12 @@ export function SortableGrid({applets}: {applets: SortableAppletItem[]}) {
   }
 
   function move(index: number, way: Point) {
-    const next = aimOf(itemLayouts, index, way);
+    const next = aimOf(layouts, index, way);
     if (!isSameAim(aim, next)) setAim(next);
   }
 
   function drop(index: number, way?: Point) {
-    const moved = way && afterDrop(items, index, aimOf(itemLayouts, index, way));
+    const moved = way && afterDrop(items, index, aimOf(layouts, index, way));
     setDraggedIndex(NONE);
     setAim(NO_AIM);
     if (!moved) return;
@@ -91,9 +92,9 @@ export function SortableGrid({applets}: {applets: SortableAppletItem[]}) {
       <View style={{height}}>
         {items.map((item, index) => {
           const role = roleOf(index);
-          const own = itemLayouts[index]!;
+          const own = layouts[index]!;
           // The target shows what a drop would do: it slides to where the dragged item came from.
-          const {x, y} = (role === 'target' && itemLayouts[draggedIndex]) || own;
+          const {x, y} = (role === 'target' && layouts[draggedIndex]) || own;
           return (
             <GridItem
               key={item.id}

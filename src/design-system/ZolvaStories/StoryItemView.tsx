@@ -31,7 +31,8 @@ export const StoryItemView = memo(function StoryItemView({
 
   const blurred = isNear && pictureOf(page.bgBlurContent);
   const picture = isNear && storyType === 'image' && pictureOf(page.bgContent);
-  const blurOpacity = storyType === 'video' || isDarkMode ? 0.8 : 0.5;
+  // The light theme's black title must be readable on a dark picture too.
+  const blurOpacity = isDarkMode ? 0.8 : 0.5;
 
   return (
     <Animated.View
@@ -58,4 +59,8 @@ export const StoryItemView = memo(function StoryItemView({
   );
 });
 
-const styles = StyleSheet.create({custom: {top: '5%'}, video: {top: '35%', height: '30%'}});
+const styles = StyleSheet.create({
+  custom: {top: '5%'},
+  // The video covers its box: across a wide window only a strip of it would be left.
+  video: {top: '35%', height: '30%', width: '100%', maxWidth: 480, alignSelf: 'center'},
+});

@@ -1,9 +1,10 @@
 import type {ShowAlert} from './types';
 
-// The browser's own colours for light and dark, as the phone's dialog has the system's.
+// Light or dark as the browser is, just as the phone's dialog follows the system.
 const looks = {
   dialog: `color-scheme: light dark; box-sizing: border-box; width: min(340px, 100vw - 48px); padding: 24px 24px 12px;
-    border: 0; border-radius: 20px; box-shadow: 0 0 0 100vmax rgba(0, 0, 0, 0.4); font: 16px/1.4 OrvaneSans-Regular, sans-serif`,
+    background: light-dark(#fff, #313539); border: 0; border-radius: 20px;
+    box-shadow: 0 0 0 100vmax rgba(0, 0, 0, 0.4); font: 16px/1.4 OrvaneSans-Regular, sans-serif`,
   h2: 'margin: 0 0 12px; font: 20px/1.3 OrvaneSans-Bold, sans-serif',
   p: 'margin: 0; white-space: pre-line; overflow-wrap: anywhere',
   div: 'display: flex; flex-wrap: wrap; justify-content: flex-end; margin: 12px -12px 0',

@@ -15,6 +15,7 @@ import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaProgress} from '@/design-system/ZolvaProgress';
 import {ZolvaTabs} from '@/design-system/ZolvaTabs';
 import {ZolvaText} from '@/design-system/ZolvaText';
+import {hexBlueDark} from '@/design-tokens/palette';
 import {zolvaTokens} from '@/design-tokens/tokens';
 import {FallOut} from '@/shell/FallOut';
 import type {TypeKey} from './balanceTypes';
@@ -117,9 +118,10 @@ function UsageRow({item, isContact}: {item: TopUsageItem; isContact: boolean}) {
 }
 
 function NoUsage() {
+  const blue = useIsDarkMode() ? hexBlueDark : zolvaTokens.zolvaBaseOptionsColourNavy;
   return (
     <View style={[styles.row, styles.notice]}>
-      <ZolvaIcon icon="Info" customSize={30} customColor={zolvaTokens.zolvaBaseOptionsColourNavy} />
+      <ZolvaIcon icon="Info" customSize={30} customColor={blue} />
       <View style={styles.rest}>
         <SectionTitle size={16}>It looks like there was no usage during this period.</SectionTitle>
         <ZolvaText>Widen the time frame to view more of your usage history.</ZolvaText>

@@ -1,9 +1,11 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
+import {hexBlueDark} from '@/design-tokens/palette';
 import {zolvaTokens} from '@/design-tokens/tokens';
 import {isEmail} from '../credentials';
 import {Step} from './FormFrame';
@@ -19,9 +21,10 @@ export type NoticeProps = {
 
 /** A step that tells the user something. */
 export function Notice({title, message, isError, footer, children}: NoticeProps) {
+  const blue = useIsDarkMode() ? hexBlueDark : zolvaTokens.zolvaBaseOptionsColourNavy;
   return (
     <Step footer={footer}>
-      <ZolvaIcon icon="Info" customSize={64} customColor={zolvaTokens.zolvaBaseOptionsColourNavy} />
+      <ZolvaIcon icon="Info" customSize={64} customColor={blue} />
       <View role={isError ? 'alert' : undefined} style={styles.texts}>
         <ZolvaHeading>{title}</ZolvaHeading>
         {!!message && <ZolvaText customSize={16}>{message}</ZolvaText>}

@@ -6,7 +6,7 @@ import {useDataContext} from '@/core/homeData/useDataContext';
 import {navigate} from '@/core/navigation/navigationRef';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
 import {FormatText} from '@/design-system/FormatText';
-import {useIsDarkMode} from '@/design-system/theme';
+import {ThemeContext, useIsDarkMode} from '@/design-system/theme';
 import {PEARL, RAVEN, SUNSHINE} from '@/design-system/theme/colors';
 import {ZolvaAnimatedToScreen} from '@/design-system/ZolvaAnimatedToScreen';
 import {ZolvaCard} from '@/design-system/ZolvaCard';
@@ -117,23 +117,26 @@ export function AppletWidget_Subscriptions({iconAddRemove}: AppletWidgetProps) {
   );
 }
 
+/** Yellow in either theme, so its chevron and rule are always the light theme's. */
 export function AppletWidget_Help({iconAddRemove, onPress}: AppletWidgetProps) {
   return (
-    <ZolvaCard
-      theme="primary"
-      headerPanel
-      icon="Info"
-      title="HELP"
-      iconAction
-      minHeight={ZolvaConst.appletDefaultHeight}
-      iconAddRemove={iconAddRemove}
-      pressable={!iconAddRemove}
-      onPress={onPress}>
-      <ZolvaIcon icon="Q" customSize={115} customColor={PEARL} style={styles.question} />
-      <ZolvaText bold colorFixed={RAVEN}>
-        {'Where did my \nairtime go?'}
-      </ZolvaText>
-    </ZolvaCard>
+    <ThemeContext value={false}>
+      <ZolvaCard
+        theme="primary"
+        headerPanel
+        icon="Info"
+        title="HELP"
+        iconAction
+        minHeight={ZolvaConst.appletDefaultHeight}
+        iconAddRemove={iconAddRemove}
+        pressable={!iconAddRemove}
+        onPress={onPress}>
+        <ZolvaIcon icon="Q" customSize={115} customColor={PEARL} style={styles.question} />
+        <ZolvaText bold colorFixed={RAVEN}>
+          {'Where did my \nairtime go?'}
+        </ZolvaText>
+      </ZolvaCard>
+    </ThemeContext>
   );
 }
 

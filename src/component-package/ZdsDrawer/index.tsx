@@ -1,6 +1,7 @@
 import {useContext, type ReactNode} from 'react';
 import {Animated, StatusBar, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {CAN_BLUR} from '@/platform/blur';
 import {AboveKeyboard} from '@/platform/keyboard/AboveKeyboard';
 import {partId} from '@/core/helpers/testId';
 import {Layer} from '@/core/layout/Layer';
@@ -43,12 +44,12 @@ type ZdsDrawerProps = Themed &
     children?: ReactNode;
   };
 
-// The sheet is see-through: the screen under it must be frosted well enough not to be read.
+// The sheet is see-through: the screen under it must be frosted well enough not to be read, or else covered.
 const FROST = 2.5;
 
 const looks = {
-  light: {channels: '230, 234, 235', opacity: 0.85, handle: colour['raven-24']},
-  dark: {channels: '67, 72, 75', opacity: 0.72, handle: colour['pearl-32']},
+  light: {channels: '230, 234, 235', opacity: 0.85, cover: '#F9F9F9', handle: colour['raven-24']},
+  dark: {channels: '67, 72, 75', opacity: 0.72, cover: '#191919', handle: colour['pearl-32']},
 };
 
 export function ZdsDrawer(props: ZdsDrawerProps) {
@@ -61,6 +62,7 @@ export function ZdsDrawer(props: ZdsDrawerProps) {
 
   const sheet = (
     <Animated.View {...dragHandlers} style={[styles.sheet, props.draggable && ownsDrags('y'), placement]}>
+      {!CAN_BLUR && <View style={[StyleSheet.absoluteFill, {backgroundColor: looks[mode].cover}]} />}
       <SheetGround {...props} mode={mode} />
       <View style={[styles.content, props.fullWidth && styles.fullWidth, showHandleBar && styles.underHandle]}>
         {props.showCloseSection && <CloseControl {...props} mode={mode} />}

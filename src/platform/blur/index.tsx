@@ -1,6 +1,8 @@
 import {View} from 'react-native';
 import {BLUR_LAYER, type BackdropBlurProps} from './types';
 
+export const CAN_BLUR: boolean = false;
+
 const CHANNELS = {light: '249, 249, 249', dark: '25, 25, 25'};
 const DENSEST = 0.9;
 

@@ -30,7 +30,7 @@ export function DataShareLandingScreen() {
       pageErrorBusyLoading={isRefreshing}
       pageErrorBtnPressed={handleRefresh}>
       {isLoading ? (
-        <AppLoadingScreen blurBg />
+        <AppLoadingScreen bgColor="transparent" />
       ) : (
         <DataShareLandingScreenContent linkedNumbers={linkedNumbers} paragraphs={PARAGRAPHS} onPick={pick} />
       )}

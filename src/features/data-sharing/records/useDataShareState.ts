@@ -40,7 +40,7 @@ export function useDataShareState(msisdn: string, queries: GroupQueries) {
   const running = useRunningChange();
   const [isProcessingError = false, setIsProcessingError] = useHeldWhile<boolean>(msisdn, linkedNumbers);
   // The service may confirm a change before its details show it.
-  const [confirmed, setConfirmed] = useHeldWhile<boolean>(msisdn, isMaster);
+  const [confirmed, setHasOptedIn] = useHeldWhile<boolean>(msisdn, isMaster);
 
   const linkedNumber = linkedNumbers?.find(number => wireForm(number.msisdn) === wireForm(msisdn));
 
@@ -62,6 +62,6 @@ export function useDataShareState(msisdn: string, queries: GroupQueries) {
     setHitState,
     setIsRefreshing,
     setIsProcessingError,
-    setHasOptedIn: setConfirmed,
+    setHasOptedIn,
   };
 }

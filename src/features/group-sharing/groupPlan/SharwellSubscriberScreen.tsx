@@ -96,7 +96,7 @@ export function SharwellSubscriberScreen({route: {params = {}}}: ScreenProps<'Sh
         pageErrorBtnText="Back"
         pageErrorBtnPressed={goBack}>
         {isLoading ? (
-          <AppLoadingScreen blurBg />
+          <AppLoadingScreen bgColor="transparent" />
         ) : (
           <SubscriberView
             viewer={viewer}

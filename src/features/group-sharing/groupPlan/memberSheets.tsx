@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {unbroken} from '@/core/format/values';
 import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
@@ -104,7 +105,7 @@ export function RenameSheet({name, msisdn, isSaving, onUpdate, onRemove, onClose
 export function LeaveSheet({member, onConfirm, onClose}: Closing & {member?: string; onConfirm: () => void}) {
   const texts = member
     ? {
-        title: `Are you sure you want to remove ${formatNumber(member)} from your Sharwell group?`,
+        title: `Are you sure you want to remove ${unbroken(formatNumber(member))} from your Sharwell group?`,
         bottomButtonText: 'Yes',
       }
     : {

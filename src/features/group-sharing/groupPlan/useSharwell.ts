@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {unbroken} from '@/core/format/values';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {reloadDashboard} from '@/features/buy';
 import {
@@ -65,7 +66,7 @@ export function useSharwell(membership: Membership) {
   const removeMember = () =>
     change(async () => {
       await removeSharwellGroup(primaryMsisdn, secondaryMsisdn, true).finally(refreshGroup);
-      const title = `You have removed ${formatNumber(secondaryMsisdn)} from your Sharwell group.`;
+      const title = `You have removed ${unbroken(formatNumber(secondaryMsisdn))} from your Sharwell group.`;
       return {title, icon: 'success', onDone: onLeftGroup};
     });
 

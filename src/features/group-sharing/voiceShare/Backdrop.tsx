@@ -48,7 +48,10 @@ export function Backdrop({children}: {children: ReactNode}) {
           style={[styles.picture, {height: PICTURE_HEIGHT * width}]}
         />
       )}
-      <View style={[styles.content, {paddingTop, paddingBottom: bottom + 24}]}>{children}</View>
+      <View style={[styles.content, {paddingTop}]}>
+        {children}
+        <View style={[styles.foot, {height: bottom + 8}]} />
+      </View>
     </View>
   );
 }
@@ -70,7 +73,9 @@ export const layout = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  page: {flexGrow: 1, overflow: 'hidden'},
+  page: {flexGrow: 1, flexShrink: 1, overflow: 'hidden'},
   picture: {position: 'absolute', width: '100%', minHeight: '100%'},
-  content: {flexGrow: 1, gap: 16, paddingHorizontal: 16},
+  content: {flexGrow: 1, flexShrink: 1, gap: 16, paddingHorizontal: 16},
+  // Gives way first when the keyboard leaves too little room.
+  foot: {flexShrink: 1000},
 });

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {ZdsButton} from '@/component-package/ZdsButton';
 import {ZdsText} from '@/component-package/ZdsText';
 import {formatNumberWithSpaces, parseNumber} from '@/core/format/numbers';
@@ -60,38 +60,48 @@ export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScree
   if (!isRecord(contact)) return <DeadEndPage title={VOICE_SHARE_BAR.pageTitle} />;
 
   return (
-    <ZolvaSafeAreaView {...VOICE_SHARE_BAR} {...overBackdrop} navStackCloseButton navStackCloseButtonPressed={goBack}>
+    <ZolvaSafeAreaView
+      {...VOICE_SHARE_BAR}
+      {...overBackdrop}
+      scrollEnabled={false}
+      navStackCloseButton
+      navStackCloseButtonPressed={goBack}>
       <Backdrop>
         <OnDark>
-          <View role="heading">
-            <ZdsText size="HeadingS" style={styles.heading}>
-              {'Set a voice limit for this \nnumber.'}
-            </ZdsText>
-          </View>
-          <View style={styles.contact}>
-            <ZolvaAvatar source="defaultAvatar" size={32} pressable={false} />
-            <View style={styles.rest}>
-              <ZdsText size="BodyBold" numberOfLines={1}>
-                {textOf(contact.name) || 'Unnamed Contact'}
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.form}>
+            <View role="heading">
+              <ZdsText size="HeadingS" style={styles.heading}>
+                {'Set a voice limit for this \nnumber.'}
               </ZdsText>
-              <ZdsText size="Card">{formatSANWithPrefixZero(beneficiaryMsisdn)}</ZdsText>
             </View>
-            <ZolvaIcon
-              icon="Edit"
-              size="large"
-              customColor={hexPearl}
-              aria-label="Choose another contact"
-              onPress={goBack}
+            <View style={styles.contact}>
+              <ZolvaAvatar source="defaultAvatar" size={32} pressable={false} />
+              <View style={styles.rest}>
+                <ZdsText size="BodyBold" numberOfLines={1}>
+                  {textOf(contact.name) || 'Unnamed Contact'}
+                </ZdsText>
+                <ZdsText size="Card">{formatSANWithPrefixZero(beneficiaryMsisdn)}</ZdsText>
+              </View>
+              <ZolvaIcon
+                icon="Edit"
+                size="large"
+                customColor={hexPearl}
+                aria-label="Choose another contact"
+                onPress={goBack}
+              />
+            </View>
+            <View style={layout.rule} />
+            <MinuteLimit
+              draft={draft}
+              boundText={formatNumberWithSpaces(bound)}
+              hint="If no limits are set, beneficiaries can access all your shareable voice."
+              onChange={setDraft}
             />
-          </View>
-          <View style={layout.rule} />
-          <MinuteLimit
-            draft={draft}
-            boundText={formatNumberWithSpaces(bound)}
-            hint="If no limits are set, beneficiaries can access all your shareable voice."
-            onChange={setDraft}
-          />
-          <View style={[layout.centred, styles.foot]}>
+          </ScrollView>
+          <View style={layout.centred}>
             <ZdsButton
               variant="primary"
               size="default"
@@ -118,8 +128,8 @@ export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScree
 }
 
 const styles = StyleSheet.create({
+  form: {gap: 12},
   heading: {fontSize: 24},
   contact: {flexDirection: 'row', alignItems: 'center', gap: 12},
   rest: {flex: 1},
-  foot: {marginTop: 'auto'},
 });

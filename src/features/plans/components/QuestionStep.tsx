@@ -54,10 +54,7 @@ const FOCUS_DELAY = 300;
 // In a browser, pressing the button takes the focus from the input: it must stay in place until the press has ended.
 const BLUR_DELAY = 600;
 
-/**
- * One question with its input and "Continue", which start afresh with each question. The page around them must stay:
- * one that is drawn while the keyboard is up does not end above it.
- */
+/** One question with its input and "Continue", which start afresh with each question while the page stays. */
 export function QuestionStep({
   question,
   answer,

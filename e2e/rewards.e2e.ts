@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type {Locator, Page} from 'playwright-core';
 import {button, switchNumber} from './controls';
-import {eventually, journey, press, see} from './harness';
+import {eventually, holdBack, journey, press, see} from './harness';
 import {arriveAt, goTo} from './navigation';
 
 const DISCOVER = '/landing-discover-screen';
@@ -186,7 +186,10 @@ journey('a Tribeo customer refers friends until five are waiting', async ({page,
     await see(page, refusal);
     await pressFor(page, button(page, 'Refer someone else'), /^Close$/);
   }
+  const release = holdBack(sandbox, 'refer/27821234567');
   await chooseFriend(page, '082 123 4567');
+  await page.getByRole('dialog').getByRole('progressbar').first().waitFor();
+  release();
   await see(page, 'Your invite is on its way.');
   await pressFor(page, button(page, 'Done'), 'You’ve got 5 referrals waiting');
   assert.equal(sandbox.calls('refer/27821234567').length, 2);

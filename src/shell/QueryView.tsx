@@ -51,7 +51,7 @@ export function QueryView<Data>({query, failed = FAILED, empty, waiting, childre
 function Loader() {
   return (
     <View style={styles.loader}>
-      <ZolvaLoadingIndicator />
+      <ZolvaLoadingIndicator align="center" />
     </View>
   );
 }
@@ -60,5 +60,5 @@ const SPACING = ZolvaConst.baseContainerSpacing;
 
 const styles = StyleSheet.create({
   notice: {gap: SPACING, padding: SPACING},
-  loader: {alignItems: 'center', padding: 4 * SPACING},
+  loader: {padding: 4 * SPACING},
 });

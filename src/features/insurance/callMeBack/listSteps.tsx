@@ -11,11 +11,11 @@ type OptionStepProps = StepProps & {onCardPress: (id: number, title: string) => 
 const cardOf = ({title}: CallMeBackOption) => ({title, customTitleMarginleft: 16});
 
 export function ReasonSelection({onCardPress, onError}: OptionStepProps) {
-  const fetchReasons = useInsuranceApi().getCallMeBackReasons;
+  const {getCallMeBackReasons} = useInsuranceApi();
   return (
     <ListStep
       heading="What can we help with?"
-      load={fetchReasons}
+      load={getCallMeBackReasons}
       emptyMessage="No reasons found!"
       cardOf={cardOf}
       onChoose={({id, title}) => onCardPress(id, title)}
@@ -26,7 +26,7 @@ export function ReasonSelection({onCardPress, onError}: OptionStepProps) {
 
 /** Reports a slot once the request for it has been sent. */
 export function TimeDetail({onCardPress, onError}: OptionStepProps) {
-  const fetchTimeSlots = useInsuranceApi().getCallMeBackTimeSlots;
+  const {getCallMeBackTimeSlots} = useInsuranceApi();
   const [asked, setAsked] = useState<{slot: CallMeBackOption; isRefused?: boolean}>();
   const report = useGuardedAction(onCardPress);
 
@@ -34,7 +34,7 @@ export function TimeDetail({onCardPress, onError}: OptionStepProps) {
     <>
       <ChoiceList
         heading="When would you like us to call?"
-        load={fetchTimeSlots}
+        load={getCallMeBackTimeSlots}
         emptyMessage="No time slots found!"
         cardOf={cardOf}
         chosen={asked?.isRefused ? undefined : asked?.slot}

@@ -147,5 +147,5 @@ export function BundlesRecharge(props: BundlesRechargeProps) {
 
 const styles = StyleSheet.create({
   filter: {alignItems: 'flex-start', paddingHorizontal: 16},
-  empty: {padding: 24},
+  empty: {paddingHorizontal: 16, paddingVertical: 24},
 });

@@ -71,7 +71,7 @@ function Referrals() {
               <ZolvaText bold customSize={20}>
                 Referral status.
               </ZolvaText>
-              {isAtLimit(data) && !panel.showIaAppPendingInfroBox && (
+              {isAtLimit(data) && !panel.isNoticeClosed && (
                 <PendingInfoBox onClose={() => tell({type: 'noticeClosed'})} />
               )}
               <ReferralStatusList data={data} isDarkMode={isDarkMode} />

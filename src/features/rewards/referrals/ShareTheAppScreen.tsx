@@ -10,11 +10,14 @@ import {OrvaneSans} from '@/design-tokens/enumerations';
 import {imageAssets} from '@/design-tokens/images';
 import {hexRaven} from '@/design-tokens/palette';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {Picture} from '../components/Picture';
+import {Backdrop} from '../components/Picture';
 import {AppReferralDrawer} from './AppReferralDrawer';
 import {FriendPicker, OutcomeIcon} from './parts';
 import type {Outcome} from './rules';
 import {useDoInstantAppReferral, useFetchAppReferals} from './useFetchAppReferals';
+
+/** A wide window shows only a band of the picture: this one has the faces between the headline and the drawer. */
+const WIDE_CROP = {top: '48%', left: '50%'} as const;
 
 export function ShareTheApp() {
   const {appreferals} = useFetchAppReferals();
@@ -34,7 +37,7 @@ export function ShareTheApp() {
 
   return (
     <View style={styles.page}>
-      <Picture source={imageAssets.appsharebg} contentPosition="top" />
+      <Backdrop source={imageAssets.appsharebg} contentPosition={isWide ? WIDE_CROP : 'top'} />
       <ZolvaSafeAreaView
         pageTitle="Share the app"
         screenType="inner-screen"
@@ -45,7 +48,7 @@ export function ShareTheApp() {
         safeAreaInset={false}
         scrollEnabled={false}>
         {/* Only the bar of a wide window takes room of its own. */}
-        <ZdsText size="HeadingL" style={[styles.headline, {marginTop: (isWide ? 0.08 : 0.18) * height}]}>
+        <ZdsText size="HeadingL" style={[styles.headline, {marginTop: (isWide ? 0.03 : 0.18) * height}]}>
           {"Invite a friend\nto the Orvane App\nand they'll\nget 1 GB."}
         </ZdsText>
         <AppReferralDrawer

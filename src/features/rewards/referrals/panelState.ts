@@ -5,8 +5,8 @@ export type ReferralPanelState = {
   showlitleDetail: boolean;
   isLearnMoreOpen: boolean;
   showContactList: boolean;
-  /** Set once the notice about the limit was closed, which hides it for the rest of the visit. */
-  showIaAppPendingInfroBox: boolean;
+  /** The notice about the limit stays closed for the rest of the visit. */
+  isNoticeClosed: boolean;
   isReferring: boolean;
   outcome?: Outcome;
   contentHeight: number;
@@ -21,7 +21,7 @@ export const FIRST_PANEL: ReferralPanelState = {
   showlitleDetail: true,
   isLearnMoreOpen: false,
   showContactList: false,
-  showIaAppPendingInfroBox: false,
+  isNoticeClosed: false,
   isReferring: false,
   contentHeight: 0,
 };
@@ -35,7 +35,7 @@ export function panelAfter(panel: ReferralPanelState, event: PanelEvent): Referr
     case 'learnMore':
       return {...panel, showlitleDetail: panel.isLearnMoreOpen, isLearnMoreOpen: !panel.isLearnMoreOpen};
     case 'noticeClosed':
-      return {...panel, showIaAppPendingInfroBox: true};
+      return {...panel, isNoticeClosed: true};
     case 'pick':
       return {...panel, showContactList: true, isLearnMoreOpen: false};
     case 'pickerClosed':

@@ -3,6 +3,7 @@ import {useEffect, useReducer} from 'react';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
+import {useLoadingOverlay} from '@/core/stores/overlay';
 import type {ContactSelection} from '@/design-system/ZolvaContactList';
 import {useReferAFriendApi} from './api';
 import {FIRST_PANEL, panelAfter} from './panelState';
@@ -16,6 +17,8 @@ export function useFriendAFriend() {
 
   const getReferralList = async () => formatReferralList((await referralList(msisdn)).data);
   const referrals = useQuery({...ALWAYS_ANEW, queryKey: ['tribeoReferrals', msisdn], queryFn: getReferralList});
+
+  useLoadingOverlay(panel.isReferring);
 
   useEffect(() => {
     if (referrals.isError) tell({type: 'listFailed'});

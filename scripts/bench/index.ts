@@ -47,7 +47,7 @@ const printRow = (name: string, cells: string[]) =>
   console.log(name.padEnd(44) + cells.map(cell => cell.padStart(17)).join(''));
 
 /** The medians, each with its range, and how the second of two compares with the first. */
-function printTimes(name: string, columns: number[][], goal: number) {
+function printTimes(name: string, columns: number[][], goal = Infinity) {
   const cells = columns.map(
     times => `${median(times).toFixed(0)} (${Math.min(...times).toFixed(0)}–${Math.max(...times).toFixed(0)})`,
   );
@@ -83,7 +83,7 @@ async function benchLists(browser: Browser, url: string) {
     );
     const timesOf = (part: 'whole' | 'sinceAnswer') => results.map(runs => runs.map(run => run[part]));
     printTimes(list.name, timesOf('whole'), LIST_GOAL);
-    if (!list.isKept) printTimes("  from the answer's arrival", timesOf('sinceAnswer'), LIST_GOAL);
+    if (!list.isKept) printTimes("  from the answer's arrival", timesOf('sinceAnswer'));
   }
 }
 

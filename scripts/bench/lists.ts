@@ -1,6 +1,6 @@
 import {format} from 'date-fns/format';
 import {subMonths} from 'date-fns/subMonths';
-import type {Browser, Page} from 'playwright-core';
+import type {Browser, CDPSession, Page} from 'playwright-core';
 import {newDevice} from '../../e2e/device';
 import {FIND_CONTEXT, goTo, NAVIGATION} from '../../e2e/navigation';
 import {createSandbox, type Sandbox} from '../../sandbox';
@@ -109,6 +109,16 @@ const REST = `new Promise(resolve => {
   look();
 }).then(() => {})`;
 
+/**
+ * Playwright has the browser copy and decode every answer for it, on the page's own thread: time that no user spends.
+ * It offers no switch for that, so this reaches into the pinned release.
+ */
+async function stopRecordingAnswers(page: Page) {
+  type Inner = {delegate: {_mainFrameSession: {_client: CDPSession}}};
+  const {_connection} = page as Page & {_connection: {toImpl: (page: Page) => Inner}};
+  await _connection.toImpl(page).delegate._mainFrameSession._client.send('Network.disable');
+}
+
 /** Opens the list once on a new device. It is open when the answer's first entries are drawn and no loader covers them. */
 export async function timeList(browser: Browser, appUrl: string, list: List, size: number, sandbox: Sandbox) {
   const {page, open, close} = await newDevice(browser, appUrl, sandbox);
@@ -120,6 +130,7 @@ export async function timeList(browser: Browser, appUrl: string, list: List, siz
     await page.waitForFunction(`probe.arrivalOf('catalogue', 0) && probe.arrivalOf('userInbox', 0)`);
     await list.approach?.(page);
     await page.evaluate(REST);
+    await stopRecordingAnswers(page);
     const arrival = list.operation ? `probe.arrivalOf('${list.operation}', began)` : 'probe.readAt';
     return await page.evaluate<{whole: number; sinceAnswer: number}>(`(async () => {
       const navigation = ${NAVIGATION};

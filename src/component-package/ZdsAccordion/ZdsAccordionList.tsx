@@ -46,7 +46,8 @@ export function ZdsAccordionList<Row>(props: ZdsAccordionListProps<Row>) {
         renderSectionFooter={({section: {index, isOpen}}) =>
           !isOpen && index < sections.length - 1 ? <Rule colours={firmRule[mode]} /> : null
         }
-        initialNumToRender={10}
+        // A header and what a phone shows under it.
+        initialNumToRender={6}
         windowSize={5}
         stickySectionHeadersEnabled={false}
         showsVerticalScrollIndicator={false}

@@ -31,7 +31,7 @@ export function Panel({children}: {children: ReactNode}) {
 export function Waiting() {
   return (
     <View style={styles.waiting}>
-      <ZolvaLoadingIndicator />
+      <ZolvaLoadingIndicator align="center" />
     </View>
   );
 }

@@ -11,7 +11,7 @@ export function SentNotice({sending, footer, ...notice}: NoticeProps & {sending:
   if (!answer) {
     return (
       <View style={styles.waiting}>
-        <ZolvaLoadingIndicator />
+        <ZolvaLoadingIndicator align="center" />
       </View>
     );
   }

@@ -1,16 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 import {ZdsText} from '@/component-package/ZdsText';
-import {useIsDarkMode} from '@/design-system/theme';
 import {DimmingPressable} from '@/design-system/theme/DimmingPressable';
+import {useInfoBlue} from '@/design-system/theme/useInfoBlue';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
-import {hexBlueDark} from '@/design-tokens/palette';
-import {zolvaTokens} from '@/design-tokens/tokens';
 
 type FallOutProps = {refetch: () => unknown; customHeading?: string};
 
 /** The inline notice of a load that failed. */
 export function FallOut({refetch, customHeading = "Page couldn't load"}: FallOutProps) {
-  const blue = useIsDarkMode() ? hexBlueDark : zolvaTokens.zolvaBaseOptionsColourNavy;
+  const blue = useInfoBlue();
   return (
     <View role="alert" style={styles.notice}>
       <ZolvaIcon icon="Info" customSize={19} customColor={blue} />

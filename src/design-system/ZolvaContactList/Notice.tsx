@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
-import {zolvaTokens} from '@/design-tokens/tokens';
 import {permissions} from '@/platform/permissions';
 import {Pressable} from '@/platform/pressable';
+import {useInfoBlue} from '../theme/useInfoBlue';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';
 
@@ -20,9 +20,10 @@ const notices = {
 /** Why there are no rows. */
 export function Notice({kind}: {kind: keyof typeof notices}) {
   const {title, text} = notices[kind];
+  const blue = useInfoBlue();
   return (
     <View aria-live="polite" style={styles.notice}>
-      <ZolvaIcon icon="Info" customSize={24} customColor={zolvaTokens.zolvaBaseOptionsColourNavy} />
+      <ZolvaIcon icon="Info" customSize={24} customColor={blue} />
       <ZolvaText bold customSize={14}>
         {title}
       </ZolvaText>

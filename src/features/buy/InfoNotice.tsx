@@ -1,9 +1,10 @@
+import {useInfoBlue} from '@/design-system/theme/useInfoBlue';
 import {ZolvaAlert} from '@/design-system/ZolvaAlert';
 import {ZolvaContainer} from '@/design-system/ZolvaContainer';
-import {zolvaTokens} from '@/design-tokens/tokens';
 
 /** Says why a good answer leaves nothing to choose from. */
 export function InfoNotice({title, body}: {title: string; body?: string}) {
+  const blue = useInfoBlue();
   return (
     <ZolvaContainer>
       <ZolvaAlert
@@ -16,7 +17,7 @@ export function InfoNotice({title, body}: {title: string; body?: string}) {
         theme="opaque"
         icon="Info"
         customIconSize={30}
-        customIconColor={zolvaTokens.zolvaBaseOptionsColourNavy}
+        customIconColor={blue}
         closeIcon={false}
         shadow={false}
         padding={false}

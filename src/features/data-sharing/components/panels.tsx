@@ -2,12 +2,12 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {useIsDarkMode} from '@/design-system/theme';
+import {useInfoBlue} from '@/design-system/theme/useInfoBlue';
 import {ZolvaButton, type ZolvaButtonProps} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {hexBlueDark, hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
-import {zolvaTokens} from '@/design-tokens/tokens';
+import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
 import {isUsedUp} from '../records/allowance';
 import type {Failure} from '../records/changes';
 import type {SubscriberLogic} from '../records/useDataShareHandlers';
@@ -47,7 +47,7 @@ export function Question({question, yes, no}: QuestionProps) {
 export const removalQuestion = (lead: string, msisdn: string) => `${lead}\n${formatPhoneNumberWithSpacing(msisdn)}?`;
 
 export function FailurePanel({failure, button, textSize = 16}: {failure: Failure; button?: Button; textSize?: number}) {
-  const blue = useIsDarkMode() ? hexBlueDark : zolvaTokens.zolvaBaseOptionsColourNavy;
+  const blue = useInfoBlue();
   return (
     <WithButtons main={button}>
       <ZolvaIcon icon="Info" customSize={64} customColor={blue} align="left" />

@@ -6,8 +6,8 @@ import {ZdsIcon} from '@/component-package/ZdsIcon';
 import {ZdsText} from '@/component-package/ZdsText';
 import {useIsDarkMode} from '@/design-system/theme';
 import {inkOf} from '@/design-system/theme/colors';
-import {hexBlueDark, hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
-import {zolvaTokens} from '@/design-tokens/tokens';
+import {useInfoBlue} from '@/design-system/theme/useInfoBlue';
+import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
 import {unbroken} from './format';
 
 export type Choice = {text: string; onPress: () => void; disabled?: boolean};
@@ -50,7 +50,7 @@ type ErrorDrawerProps = {
 };
 
 export function ErrorDrawer({open, title, message, button, showCloseIcon = true, onClose}: ErrorDrawerProps) {
-  const blue = useIsDarkMode() ? hexBlueDark : zolvaTokens.zolvaBaseOptionsColourNavy;
+  const blue = useInfoBlue();
   return (
     <ZdsDrawer open={open} showCloseSection={!button} showCloseIcon={showCloseIcon} onClose={onClose}>
       <DrawerBody choices={button && [button]}>

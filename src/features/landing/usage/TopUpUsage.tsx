@@ -9,13 +9,13 @@ import {FormatText} from '@/design-system/FormatText';
 import {useIsDarkMode} from '@/design-system/theme';
 import {inkOf} from '@/design-system/theme/colors';
 import {withAlpha} from '@/design-system/theme/shadows';
+import {useInfoBlue} from '@/design-system/theme/useInfoBlue';
 import {ZolvaAvatar} from '@/design-system/ZolvaAvatar';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaProgress} from '@/design-system/ZolvaProgress';
 import {ZolvaTabs} from '@/design-system/ZolvaTabs';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {hexBlueDark} from '@/design-tokens/palette';
 import {zolvaTokens} from '@/design-tokens/tokens';
 import {FallOut} from '@/shell/FallOut';
 import type {TypeKey} from './balanceTypes';
@@ -118,7 +118,7 @@ function UsageRow({item, isContact}: {item: TopUsageItem; isContact: boolean}) {
 }
 
 function NoUsage() {
-  const blue = useIsDarkMode() ? hexBlueDark : zolvaTokens.zolvaBaseOptionsColourNavy;
+  const blue = useInfoBlue();
   return (
     <View style={[styles.row, styles.notice]}>
       <ZolvaIcon icon="Info" customSize={30} customColor={blue} />

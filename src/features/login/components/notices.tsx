@@ -1,12 +1,10 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useIsDarkMode} from '@/design-system/theme';
+import {useInfoBlue} from '@/design-system/theme/useInfoBlue';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {hexBlueDark} from '@/design-tokens/palette';
-import {zolvaTokens} from '@/design-tokens/tokens';
 import {isEmail} from '../credentials';
 import {Step} from './FormFrame';
 
@@ -21,7 +19,7 @@ export type NoticeProps = {
 
 /** A step that tells the user something. */
 export function Notice({title, message, isError, footer, children}: NoticeProps) {
-  const blue = useIsDarkMode() ? hexBlueDark : zolvaTokens.zolvaBaseOptionsColourNavy;
+  const blue = useInfoBlue();
   return (
     <Step footer={footer}>
       <ZolvaIcon icon="Info" customSize={64} customColor={blue} />

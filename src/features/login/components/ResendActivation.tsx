@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
 import {AppState} from 'react-native';
+import {unbroken} from '@/core/format/values';
 import {resendActivation} from '@/core/session/lookups';
 import {showToast, type Toast} from '@/design-system/ZolvaToast';
 import {fetchRegistrationStatus, TRY_AGAIN} from '../api';
@@ -68,12 +69,11 @@ export function ResendActivation(props: ResendActivationProps) {
 }
 
 function ResendActivationContent({emailCell, sending}: {emailCell: string; sending: Resend}) {
-  const unbroken = emailCell.replaceAll(' ', '\u00a0');
   return (
     <SentNotice
       sending={sending}
       title={`Verify your profile using the link sent to your ${isEmail(emailCell) ? 'eMail address' : 'phone number'}.`}
-      message={`An activation link has been sent to ${unbroken} and is valid for 48 hours. Resend the link if you haven’t received it.`}
+      message={`An activation link has been sent to ${unbroken(emailCell)} and is valid for 48 hours. Resend the link if you haven’t received it.`}
     />
   );
 }

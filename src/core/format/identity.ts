@@ -5,6 +5,9 @@ export const emailSplitter = '_orvaneid_';
 
 export const validateEmail = (text: LooseValue) => emailRegex.test(textOf(text));
 
+/** The looser check, for an address that is only written to and never signed in with. */
+export const looksLikeEmail = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
+
 /** The identity provider's username for an e-mail address. */
 export function getCustomUsername(email: string): string {
   const [localPart, domain = ''] = email.split('@');

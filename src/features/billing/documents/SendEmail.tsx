@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ItemisedBillingScreen} from '@/core/analytics/testIds';
-import {getFirstNameFromEmail} from '@/core/format/identity';
+import {getFirstNameFromEmail, looksLikeEmail} from '@/core/format/identity';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
@@ -15,8 +15,6 @@ import {SPACING} from '../components/layout';
 import type {BillingDocument} from './billingDocument';
 import {useSendEmail} from './queries';
 
-const ADDRESS = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
-
 export function SendEmail({transaction}: {transaction: BillingDocument}) {
   const displayName = textOf(useDataContext().userData.data?.displayName);
   const {sendEmail} = useSendEmail();
@@ -25,7 +23,7 @@ export function SendEmail({transaction}: {transaction: BillingDocument}) {
   const [isSending, setIsSending] = useState(false);
   const [result, setResult] = useState<{icon: string; heading: string}>();
   const red = useIsDarkMode() ? hexCrimsonDark : hexCrimson;
-  const isValid = ADDRESS.test(email ?? '');
+  const isValid = looksLikeEmail(email ?? '');
 
   const submit = useGuardedAction(async (address: string) => {
     setIsSending(true);

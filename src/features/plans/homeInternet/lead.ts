@@ -1,7 +1,7 @@
 import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
 import type {HomeInternetLead, PlanDetails} from '@/core/api/records/plans';
 import {createLead, getTokenforLeadCreation} from '@/core/api/subscription';
-import {validateSouthAfricanId} from '@/core/format/identity';
+import {looksLikeEmail, validateSouthAfricanId} from '@/core/format/identity';
 import {formatSANWithPrefixZero, formatSouthAfricanPhoneNumber, parseRecipient} from '@/core/format/phone';
 import {textOf, withoutBlanks} from '@/core/format/values';
 import {log} from '@/core/log';
@@ -61,7 +61,7 @@ export const leadQuestions: Record<LeadStep, Question & {known: (details: PlanDe
     title: "What's your eMail address?",
     inputType: 'email',
     maxLength: 40,
-    passes: answer => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(answer),
+    passes: looksLikeEmail,
     error: 'Enter a valid eMail address',
     known: ({contactDetails}) => contactDetails?.emailAddress,
   },

@@ -63,10 +63,7 @@ journey('a first login by number', async ({page, sandbox, open}) => {
   await see(page, 'Enter a valid Orvane number.');
   await enterUsername(page, '+27 83 000 0001');
   await see(page, /What's your PIN for\s083 000 0001\./);
-  assert.deepEqual(
-    sandbox.calls('registrationStatus').map(call => call.headers['x-customer-id']),
-    ['27830000001'],
-  );
+  assert.deepEqual(sandbox.customersOf('registrationStatus'), ['27830000001']);
 
   await enterPin(page, DEMO_PIN);
   await see(page, 'Enable biometrics on your device.');

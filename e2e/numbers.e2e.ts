@@ -95,10 +95,7 @@ journey('the default number changes, after a refusal', async ({page, sandbox, op
   await seeHomeOf(page, '083 000 0011');
   await see(page, 'R8,30');
   const request = {msisdn: '27830000011', status: 'Enabled', isAccountHolder: false};
-  assert.deepEqual(
-    sandbox.calls('UpdateDefaultNumber').map(call => call.body),
-    [request, request],
-  );
+  assert.deepEqual(sandbox.bodiesOf('UpdateDefaultNumber'), [request, request]);
 });
 
 journey('with a disabled default number, another linked number can be chosen', async ({page, sandbox, open}) => {

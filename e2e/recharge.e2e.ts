@@ -226,7 +226,7 @@ journey('vouchers are redeemed on both screens, until the number is barred', asy
   await redeem('0000000000000002', 'This voucher PIN is not valid.', 'Try again');
   await redeem('0000000000000003', 'voucher PIN three times.', 'Back to dashboard');
 
-  const numbers = sandbox.calls('voucherPinRecharge').map(({headers}) => headers['x-customer-id']);
+  const numbers = sandbox.customersOf('voucherPinRecharge');
   assert.deepEqual(numbers, [LINKED, OWN, OWN, OWN, OWN, OWN]);
 });
 
@@ -241,10 +241,7 @@ journey(
     await see(page, 'Monthly WhatsApp 1 GB will no longer renew.');
     await press(page, 'Done');
     await page.getByText('Linked number', {exact: true}).waitFor({state: 'hidden'});
-    assert.deepEqual(
-      sandbox.calls('cancelRecurringBundle').map(({headers}) => headers['x-customer-id']),
-      [LINKED],
-    );
+    assert.deepEqual(sandbox.customersOf('cancelRecurringBundle'), [LINKED]);
 
     await goTo(page, 'SettingsStack', 'PaymethodsScreen');
     await press(page, 'Add card');

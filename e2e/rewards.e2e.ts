@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
-import type {Locator, Page} from 'playwright-core';
-import {button, switchNumber} from './controls';
-import {eventually, holdBack, journey, press, see} from './harness';
+import type {Page} from 'playwright-core';
+import {button, pressUntilSeen, switchNumber} from './controls';
+import {holdBack, journey, press, see} from './harness';
 import {arriveAt, goTo} from './navigation';
 
 const DISCOVER = '/landing-discover-screen';
@@ -10,13 +10,6 @@ const TECHNICAL_ISSUE = 'There seems to be a technical issue.';
 
 const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({visible: true}).last();
 const type = (page: Page, words: string) => page.getByRole('textbox').filter({visible: true}).last().fill(words);
-
-/** Presses until the text shows: a quick machine is back before the guard against a double tap has let go. */
-const pressFor = (page: Page, target: Locator, words: string | RegExp) =>
-  eventually(async () => {
-    if (!(await text(page, words).count())) await target.click({timeout: 2000});
-    await text(page, words).waitFor({timeout: 2000});
-  });
 
 /** Both taps reach the one element, even when the first takes it away. */
 async function tapTwice(page: Page, name: string) {
@@ -79,14 +72,14 @@ journey('a linked number registers for HelvoBucks, and deregisters', async ({pag
 
   sandbox.fail('deRegisterLoyalty', ONCE);
   for (const outcome of ['You could not be deregistered', 'You have deregistered your HelvoBucks.']) {
-    await pressFor(page, button(page, 'Deregister'), 'You will forfeit 200.');
+    await pressUntilSeen(page, 'Deregister', 'You will forfeit 200.');
     await tapTwice(page, 'Deregister');
     await see(page, outcome);
     await press(page, 'Done');
     await text(page, outcome).waitFor({state: 'detached'});
   }
   await arriveAt(page, 'LandingDiscoverScreen');
-  const deregistered = sandbox.calls('deRegisterLoyalty').map(({headers}) => headers['x-customer-id']);
+  const deregistered = sandbox.customersOf('deRegisterLoyalty');
   assert.deepEqual(deregistered, ['27830000132', '27830000132']);
 });
 
@@ -111,7 +104,7 @@ journey(
 
     sandbox.fail('purchaseLoyaltyOffers', ONCE);
     for (const outcome of ['There was a technical glitch.', 'You’ve spent some HelvoBucks.']) {
-      await pressFor(page, button(page, /HB 400/), 'You are purchasing.');
+      await pressUntilSeen(page, /HB 400/, 'You are purchasing.');
       await tapTwice(page, 'Buy');
       await see(page, outcome);
       await page.keyboard.press('Escape');
@@ -139,7 +132,7 @@ journey('gifts are claimed from a notification and from the list', async ({page,
   await tapTwice(page, 'Claim');
   await see(page, 'Your gift has been claimed.');
   await press(page, 'Done');
-  await pressFor(page, button(page, /friendly price/), 'You are claiming');
+  await pressUntilSeen(page, /friendly price/, 'You are claiming');
   await press(page, 'Claim');
   await see(page, 'You don’t have enough airtime.');
   await press(page, 'Done');
@@ -147,21 +140,18 @@ journey('gifts are claimed from a notification and from the list', async ({page,
   sandbox.fail('myGifts', ONCE);
   await switchNumber(page, '083 000 0131', '083 000 0130');
   await press(page, 'Refresh');
-  await pressFor(page, button(page, /Kilomark prize/), 'You are claiming');
+  await pressUntilSeen(page, /Kilomark prize/, 'You are claiming');
   await press(page, 'Claim');
   await see(page, '300 Min has been added.');
   await press(page, 'Done');
   await see(page, 'Showing 3 of 8');
   await press(page, /Show more/i);
   await see(page, 'Showing 8 of 8');
-  assert.deepEqual(
-    sandbox.calls('redeemGift').map(({body}) => body),
-    [
-      {msisdn: '27830000131', redeemId: 'gift-1'},
-      {msisdn: '27830000131', redeemId: 'gift-2'},
-      {msisdn: '27830000130', redeemId: 'gift-3'},
-    ],
-  );
+  assert.deepEqual(sandbox.bodiesOf('redeemGift'), [
+    {msisdn: '27830000131', redeemId: 'gift-1'},
+    {msisdn: '27830000131', redeemId: 'gift-2'},
+    {msisdn: '27830000130', redeemId: 'gift-3'},
+  ]);
 
   await press(page, 'Close');
   await arriveAt(page, 'HomeScreen');
@@ -184,14 +174,14 @@ journey('a Tribeo customer refers friends until five are waiting', async ({page,
   ] as const) {
     await chooseFriend(page, friend);
     await see(page, refusal);
-    await pressFor(page, button(page, 'Refer someone else'), /^Close$/);
+    await pressUntilSeen(page, 'Refer someone else', /^Close$/);
   }
   const release = holdBack(sandbox, 'refer/27821234567');
   await chooseFriend(page, '082 123 4567');
   await page.getByRole('dialog').getByRole('progressbar').first().waitFor();
   release();
   await see(page, 'Your invite is on its way.');
-  await pressFor(page, button(page, 'Done'), 'You’ve got 5 referrals waiting');
+  await pressUntilSeen(page, 'Done', 'You’ve got 5 referrals waiting');
   assert.equal(sandbox.calls('refer/27821234567').length, 2);
   assert.ok(await button(page, 'Refer A Friend').isDisabled());
 

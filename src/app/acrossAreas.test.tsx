@@ -92,7 +92,7 @@ test('Home does not follow the number of a screen above it, and then buys for it
   await pass();
   await press(/^Airtime, /);
   await press('Buy');
-  expect(sandbox.calls('payment').map(({body}) => body)).toMatchObject([{beneficiaryId: OWN}]);
+  expect(sandbox.bodiesOf('payment')).toMatchObject([{beneficiaryId: OWN}]);
 });
 
 describe('after "Log out"', () => {

@@ -1,8 +1,8 @@
-import {openAs, pass, press, typeInto} from '@test/app';
+import {currentScreen, openAs, pass, press, typeInto} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {navigate, navigationRef} from '@/core/navigation/navigationRef';
+import {navigate} from '@/core/navigation/navigationRef';
 import {setAppRating} from '@/shell/rating/appRating';
 import {useNewVersionNotification} from '@/shell/updates/updateChecks';
 import {App} from './App';
@@ -44,7 +44,7 @@ describe('in the form a double tap', () => {
 
   test('closes the form for good', async () => {
     await doubleTap('Close');
-    expect(navigationRef.getCurrentRoute()?.name).toBe('RegistrationScreen');
+    expect(currentScreen()).toBe('RegistrationScreen');
   });
 });
 

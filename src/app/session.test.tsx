@@ -1,4 +1,4 @@
-import {goTo, openAs, pass, press} from '@test/app';
+import {currentRoute, currentScreen, goTo, openAs, pass, press, typeInto} from '@test/app';
 import {phone} from '@test/phone';
 import {demo, DEMO_PIN, sandbox} from '@test/sandbox';
 import {QueryObserver} from '@tanstack/react-query';
@@ -39,9 +39,9 @@ async function typeThePin() {
   render(<App />);
   await pass();
   await press('Log in');
-  fireEvent.changeText(screen.getByLabelText('Orvane number or eMail'), demo.prepaid.username);
+  typeInto('Orvane number or eMail', demo.prepaid.username);
   await press('Continue');
-  fireEvent.changeText(screen.getByLabelText('PIN'), DEMO_PIN);
+  typeInto('PIN', DEMO_PIN);
   await pass();
 }
 
@@ -76,9 +76,7 @@ test.each([
   await after(minutes, 'active');
   expect(isAdmitted()).toBe(goesOn);
   expect(screen.queryByRole('button', {name: 'Skip'})).toBeNull();
-  expect(navigationRef.isReady() && navigationRef.getCurrentRoute()?.name).toBe(
-    goesOn ? 'HomeScreen' : 'RegistrationScreen',
-  );
+  expect(navigationRef.isReady() && currentScreen()).toBe(goesOn ? 'HomeScreen' : 'RegistrationScreen');
 });
 
 test('a first login left at the biometric offer lets nobody in at a later start', async () => {
@@ -93,7 +91,7 @@ test('a stored summary whose name is no text blocks no login', async () => {
   await atTheBiometricOffer();
   await press('Skip');
   await pass();
-  expect(navigationRef.getCurrentRoute()?.name).toBe('HomeScreen');
+  expect(currentScreen()).toBe('HomeScreen');
 });
 
 test('an answer for a user who has signed out shows nothing', async () => {
@@ -115,7 +113,7 @@ test('nor does a flow that waited for a query, which a sign-out ends; and it ope
 
   await press('Log in');
   act(() => returnTo('SettingsStack', 'AppThemeScreen'));
-  expect(navigationRef.getCurrentRoute()?.name).toBe('LoginScreen');
+  expect(currentScreen()).toBe('LoginScreen');
 });
 
 const openScreens = () =>
@@ -133,7 +131,7 @@ test.each([
   act(() => returnTo('SettingsStack', 'AppThemeScreen', {from: 'here'}));
   await pass();
   expect(openScreens()).toEqual(['HomeScreen', ...expected]);
-  expect(navigationRef.getCurrentRoute()?.params).toEqual({from: 'here'});
+  expect(currentRoute()?.params).toEqual({from: 'here'});
 });
 
 test('a double tap on the close control closes one screen', async () => {
@@ -184,11 +182,12 @@ test('a campaign stays under the loader', async () => {
   await openAs('prepaid');
   act(() => setViewUnderOverlay('campaign'));
   await pass();
-  const campaign = navigationRef.getCurrentRoute();
+  const campaign = currentRoute();
+  expect(campaign?.name).toBe('CampaignsScreen');
   act(() => void showLoading());
   await pass();
   expect(screen.getByRole('progressbar')).toBeOnTheScreen();
-  expect(navigationRef.getCurrentRoute()).toEqual(campaign);
+  expect(currentRoute()).toEqual(campaign);
 });
 
 test('the loader stays from "Done" on a linked number until the restart', async () => {
@@ -234,7 +233,7 @@ test('the hot-spot page gets the token that its gate has renewed', async () => {
   await press('Spotlo');
   const {access_token: token} = readHeldTokens();
   expect(token).not.toBe(expired);
-  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({payload: {user: {token}}});
+  expect(currentRoute()?.params).toMatchObject({payload: {user: {token}}});
 });
 
 test('a dashboard without main balances says so, above the cards that it has', async () => {

@@ -1,3 +1,5 @@
+import {looksLikeEmail} from '@/core/format/identity';
+
 export type ZdsValidationRule = {message?: string} & (
   | {type: 'required' | 'email' | 'numberOnly'}
   | {type: 'regex'; pattern: RegExp}
@@ -9,7 +11,7 @@ function complaintOf(rule: ZdsValidationRule, value: string) {
     case 'required':
       return value.trim() === '' && 'This field is required';
     case 'email':
-      return !/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(value) && 'Invalid email format';
+      return !looksLikeEmail(value) && 'Invalid email format';
     case 'numberOnly':
       return !/^\d+$/.test(value) && 'Numbers only';
     case 'regex':

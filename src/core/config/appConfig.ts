@@ -2,6 +2,7 @@ import {create} from 'zustand';
 import {listOf} from '@/core/gateway/replies';
 import {plainRequest} from '@/core/gateway/request';
 import {APP_CONFIG, type AppConfigMap} from '@/core/config/holders';
+import {textOrNone} from '@/core/format/values';
 import {isRecord, parseJson} from '@/core/helpers/json';
 import {settings} from '@/core/settings';
 import {STORAGE_KEY} from '@/core/storage/keys';
@@ -18,10 +19,7 @@ type AppConfigState = {
 
 export const useAppConfig = create<AppConfigState>(() => ({hasConfig: false, getAppConfigKXL}));
 
-export function remoteValue(key: RemoteTextKey): string | undefined {
-  const value = APP_CONFIG.value?.[key];
-  return typeof value === 'string' ? value : undefined;
-}
+export const remoteValue = (key: RemoteTextKey) => textOrNone(APP_CONFIG.value?.[key]);
 
 export const isFlagOn = (key: FlagKey) => remoteValue(key) === 'true';
 

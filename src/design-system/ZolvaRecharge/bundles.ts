@@ -1,3 +1,4 @@
+import {arrayOf} from '@/core/helpers/json';
 import {lookUp} from '@/design-tokens/lookUp';
 
 /** What the slider reads of a catalogue bundle. */
@@ -55,7 +56,7 @@ const socialIcons = {
 } as const;
 
 export const socialIconsOf = ({socialIcons: names}: SliderBundle) =>
-  (Array.isArray(names) ? names : []).flatMap(name => lookUp(socialIcons, lower(name)) ?? []);
+  arrayOf(names).flatMap(name => lookUp(socialIcons, lower(name)) ?? []);
 
 /** More than the id, which many lists count from 1. */
 export const keyOf = ({id, value, type, displayName1, text}: SliderBundle) =>

@@ -27,7 +27,7 @@ export function destinationOf(record: Navigable, isNewDataShare: boolean): Desti
 
   const params = isRecord(record.nav_params) ? record.nav_params : undefined;
   const target = asksForDataSharing(record) ? DATA_SHARING[isNewDataShare ? 'newer' : 'older'] : record;
-  const [nav_stack, nav_screen] = [target.nav_stack, target.nav_screen].map(name => textOrNone(name));
+  const [nav_stack, nav_screen] = [target.nav_stack, target.nav_screen].map(textOrNone);
   if (nav_stack) {
     if (nav_screen === 'WebviewScreen' && !isAddress(params?.url)) return 'noAddress';
     const promotion = promo_name ? {bundleType: record.screen_name || record.title, promo: promo_name} : undefined;

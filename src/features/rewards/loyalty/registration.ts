@@ -1,5 +1,5 @@
 import type {LoyaltyRegistration} from '@/core/api/records/rewards';
-import {validateSouthAfricanId} from '@/core/format/identity';
+import {looksLikeEmail, validateSouthAfricanId} from '@/core/format/identity';
 import {withoutBlanks} from '@/core/format/values';
 
 /** A text may fall short without deserving a message yet. */
@@ -28,8 +28,7 @@ export const checkPassport = (text: string) =>
   verdictOf(withoutBlanks(text).length >= 6, 'Please enter a valid Passport number');
 
 /** The programme's own rule, looser than that of the login. */
-export const checkEmail = (text: string) =>
-  verdictOf(/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text), 'Enter a valid eMail address');
+export const checkEmail = (text: string) => verdictOf(looksLikeEmail(text), 'Enter a valid eMail address');
 
 export type IdType = 'RSA ID' | 'Passport';
 export type Answers = {fullName: string; idType?: IdType; documentNumber: string; email: string};

@@ -1,8 +1,13 @@
+import {textOrNone} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
 import {RequestError, type Reply} from './request';
 
 const unreadable = (reply: Reply) => new RequestError('The answer could not be read', reply);
 const isEmpty = (data: unknown) => data == null || data === '';
+
+/** Whether a service says no in a record that came with a good status. Services write the word in any case. */
+export const isRefusal = (answer: unknown) =>
+  isRecord(answer) && /^(error|failed)$/i.test(textOrNone(answer.statusMessage)?.trim() ?? '');
 
 /** The reply's body, null when there is none. A web page (from a proxy or a hot-spot's login) is a failure. */
 export async function bodyOf(call: Promise<Reply>): Promise<unknown> {

@@ -49,5 +49,15 @@ export async function flip(name: string, times = 1) {
 export const typeInto = (label: string, text: string) =>
   fireEvent.changeText(screen.getAllByLabelText(label).at(-1)!, text);
 
+/** Types into the uppermost field with that label key by key, as people do; "<" is Backspace. */
+export function typeKeys(label: string | RegExp, keys: string) {
+  for (const key of keys) {
+    const field = screen.getAllByLabelText(label).at(-1)!;
+    const text = String(field.props.value ?? '');
+    fireEvent(field, 'keyPress', {nativeEvent: {key: key === '<' ? 'Backspace' : key}});
+    fireEvent.changeText(field, key === '<' ? text.slice(0, -1) : text + key);
+  }
+}
+
 export const currentRoute = () => navigationRef.getCurrentRoute();
 export const currentScreen = () => currentRoute()?.name;

@@ -53,7 +53,7 @@ test('the amount field reports number and text, and takes nothing while disabled
   fireEvent.changeText(field('Amount'), '1012,50');
   screen.rerender(<ZolvaInput {...amount} disabled />);
   fireEvent.changeText(field('Amount'), '7');
-  expect(onChangeText.mock.calls).toEqual([[{raw: 1012.5, formatted: '1 012.50'}]]);
+  expect(onChangeText.mock.calls).toEqual([[{raw: 1012.5, formatted: '1 012,50'}]]);
 });
 
 test('a PIN takes digits only, shows the last for half a second, and is cleared without a report', () => {

@@ -32,7 +32,7 @@ export function ZdsBigInput({helperText, themeOverride, maskType = 'number', ...
         {maskType === 'currency' && <ZdsText style={[styles.digits, {color}]}>R</ZdsText>}
         <FittedInput
           {...input}
-          keyboardType="numeric"
+          keyboardType={maskType === 'number' ? 'number-pad' : 'decimal-pad'}
           placeholderTextColor={look.placeholder}
           cursorColor={color}
           font={styles.digits}

@@ -1,5 +1,4 @@
 import * as shared from '@/core/format/masks';
-import {groupThousands} from '@/core/format/numbers';
 
 /** At most `length` digits. A separator shows only once a digit follows it, or it could never be deleted. */
 const upTo = (length: number, mask: (digits: string) => string) => (raw: string) =>
@@ -14,26 +13,25 @@ const masks = {
   'company registration': upTo(15, shared.companyRegistrationNumberMask),
   tax: upTo(13, shared.taxNumberMask),
   imei: upTo(15, shared.imeiMask),
-  number: (raw: string) => groupThousands(stripNumber(raw).replace(/\..*/, '')),
-  currency: (raw: string) => shared.currencyMask(stripNumber(raw), true),
+  number: (raw: string) => shared.currencyMask(raw, true),
+  currency: (raw: string) => shared.currencyMask(raw, true),
   percentage: upTo(3, shared.numberMask),
   'month and year': upTo(4, shared.monthYearMask),
 };
 
 export type MaskType = keyof typeof masks;
 
+const isAmount = (mask: MaskType) => mask === 'number' || mask === 'currency';
+
 export const maskValue = (mask: MaskType, raw: string) => masks[mask](raw);
 
 export const stripMask = (text: string) => text.replace(/\D/g, '');
 
-/** The digits of an amount, with a point for its first decimal comma or point. */
-export function stripNumber(text: string) {
-  const [whole = '', ...fraction] = text.split(/[.,]/).map(stripMask);
-  return fraction.length > 0 ? `${whole}.${fraction.join('')}` : whole;
-}
+/** The digits of an amount, with its decimal comma or point. */
+export const stripNumber = (text: string) => text.replace(/[^\d.,]/g, '');
 
 /** What a field keeps of a text: no more than its mask can show. Without a mask, all of it. */
 export function rawValue(mask: MaskType | undefined, text: string) {
   if (!mask) return text;
-  return mask === 'currency' ? stripNumber(maskValue(mask, text)) : stripMask(maskValue(mask, text));
+  return isAmount(mask) ? stripNumber(maskValue(mask, text)) : stripMask(maskValue(mask, text));
 }

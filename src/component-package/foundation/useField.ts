@@ -48,6 +48,13 @@ export function useField({
     return raw ? 'completed' : 'default';
   }
 
+  function change(next: string) {
+    setTyped(next);
+    onChangeRawText?.(next);
+    passed.onChangeText?.(masked(next));
+    if (validateOn === 'change') check(next);
+  }
+
   const input: TextInputProps = {
     ...passed,
     ref,
@@ -57,12 +64,8 @@ export function useField({
     'aria-disabled': disabled,
     testID: testId,
     onChangeText(text) {
-      const next = rawValue(maskType, text);
       if (maskType) keepCaret(ref.current);
-      setTyped(next);
-      onChangeRawText?.(next);
-      passed.onChangeText?.(masked(next));
-      if (validateOn === 'change') check(next);
+      change(rawValue(maskType, text));
     },
     onFocus(event) {
       report(testId);
@@ -71,6 +74,9 @@ export function useField({
     },
     onBlur(event) {
       setFocused(false);
+      // A fraction may be typed, and must not join the whole number; but it counts for nothing.
+      const whole = maskType === 'number' ? raw.replace(/[.,].*/, '') : raw;
+      if (whole !== raw) change(whole);
       passed.onBlur?.(event);
       if (validateOn === 'blur') check(raw);
     },

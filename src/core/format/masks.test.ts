@@ -49,9 +49,11 @@ test.each<[keyof typeof masks, string, string]>([
   ['visaNumberMask', '123456789', '12345678'],
   ['voucherNumberMask', '1234567890123456', '1234 5678 9012 3456'],
   ['cellphoneIntMask', '+298 123456', '+298123456'],
-  ['currencyMask', '12,50', 'R 12.50'],
-  ['currencyMask', '1,2,3', 'R 1.23'],
-  ['currencyMask', '1,234.56', 'R 1 234.56'],
+  ['currencyMask', '12,50', 'R 12,50'],
+  ['currencyMask', '1,500', 'R 1 500'],
+  ['currencyMask', '1,234,567.89', 'R 1 234 567.89'],
+  ['currencyMask', '0050', 'R 50'],
+  ['currencyMask', '00.5', 'R 0.5'],
 ])('%s shows "%s" as "%s", and leaves that as it is', (name, typed, shown) => {
   const {[name]: mask} = {...masks};
   expect(mask(typed)).toBe(shown);

@@ -1,3 +1,5 @@
+export {cellphoneMask} from './phone';
+
 // Every mask drops what its type does not keep and builds its separators anew, so it can be given its own output.
 
 const digitsOf = (text: string, limit?: number) => text.replace(/\D/g, '').slice(0, limit);
@@ -28,11 +30,6 @@ export const vatNumberMask = (text: string) =>
     .replace(/^(\d{4})(\d{1,6})/, '$1 $2 ')
     .trimEnd();
 
-export const cellphoneMask = (text: string) =>
-  digitsOf(text)
-    .replace(/^(\d{3})(\d{3})(\d{0,4})$/, '$1 $2 $3')
-    .replace(/^(\d{3})(\d{0,2})$/, '$1 $2');
-
 export function cellphoneIntMask(text: string) {
   const digits = digitsOf(text);
   // A typed "+" stays: the numbers of small countries are no longer than a local one.
@@ -42,11 +39,16 @@ export function cellphoneIntMask(text: string) {
     : digits.replace(/^(\d{3})(\d{3})(\d{4})$/, '($1) $2-$3');
 }
 
+/** Cents may follow a point or a comma. A comma before exactly three digits separates thousands instead. */
 export function currencyMask(text: string, noPrefix = false) {
-  // Local keypads offer a decimal comma. Beside a point, a comma can only separate thousands.
-  const amount = (text.includes('.') ? text : text.replace(',', '.'))
-    .replace(/[^\d.]/g, '')
-    .replace(/(\..{2}).*/, '$1')
+  const amount = text
+    .replace(/[^\d.,]/g, '')
+    .replace(/,(?=\d{3}(?!\d))/g, '')
+    .replace(/([.,].{2}).*/, '$1')
+    .replace(/^0+(?=\d)/, '')
     .replace(/\d(?=(\d{3})+(?!\d))/g, '$& ');
   return noPrefix ? amount : `R ${amount}`;
 }
+
+/** The number in a masked amount: `NaN` when it has no digits. */
+export const readAmount = (masked: string) => parseFloat(masked.replace(',', '.').replace(/[^\d.]/g, ''));

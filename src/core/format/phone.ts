@@ -3,9 +3,10 @@
 import {digitsOf, textOf, type LooseValue} from './values';
 
 export const mobileRegex = /^(?:\+27|27|0)?[6-8]\d{8}$/;
-const PREFIXED_MOBILE = /^(?:\+27|27|0)[6-8]\d{8}$/;
+const NATIONAL_MOBILE = /^0[6-8]\d{8}$/;
 
-const withLeadingZero = (digits: string) => digits.replace(/^27/, '0');
+/** Reads every spelling of the country code: 27, +27, 0027, and each with the zero that many write after it. */
+const withLeadingZero = (number: string) => number.replace(/^(?:\+|00)?270?(?=[1-8])/, '0');
 const grouped = (digits: string) => digits.replace(/^(\d{3})(\d{3})(\d{4})/, '$1 $2 $3');
 
 /** The wire form of a number known to be good. It cuts to fit: check what people type with `parseRecipient`. */
@@ -19,8 +20,8 @@ export const withoutSeparators = (text: string) => text.replace(/[\s()\u2010-\u2
 
 /** The wire form of a number to buy for or share with, or undefined. Only separators are forgiven. */
 export function parseRecipient(value: LooseValue): string | undefined {
-  const number = withoutSeparators(textOf(value));
-  return PREFIXED_MOBILE.test(number) ? formatSouthAfricanPhoneNumber(number) : undefined;
+  const number = withLeadingZero(withoutSeparators(textOf(value)));
+  return NATIONAL_MOBILE.test(number) ? formatSouthAfricanPhoneNumber(number) : undefined;
 }
 
 /** Whether the text is a mobile number in any of its four spellings, and if so its international form. */
@@ -57,12 +58,12 @@ export function formatLinkedNumber(value: LooseValue): string {
 export const normalizePhoneNumberContactList = (value: LooseValue) => textOf(value).replace(/[^\d+]/g, '');
 
 export function isValidSouthAfricanNumberContactList(value: LooseValue): boolean {
-  return PREFIXED_MOBILE.test(normalizePhoneNumberContactList(value));
+  return NATIONAL_MOBILE.test(withLeadingZero(normalizePhoneNumberContactList(value)));
 }
 
 /** A phone-book entry as people read it, or the empty text when it is no national number. */
 export function formatSouthAfricanNumberContactList(value: LooseValue): string {
-  const national = normalizePhoneNumberContactList(value).replace(/^\+?27/, '0');
+  const national = withLeadingZero(normalizePhoneNumberContactList(value));
   return /^\d{10}$/.test(national) ? grouped(national) : '';
 }
 

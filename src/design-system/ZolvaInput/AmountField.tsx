@@ -1,22 +1,28 @@
 import {Animated, StyleSheet, View} from 'react-native';
 import {partId} from '@/core/helpers/testId';
 import {useGlide} from '@/core/interaction/useGlide';
+import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {OrvaneSans} from '@/design-tokens/enumerations';
 import {Text, TextInput} from '@/platform/text';
 import {getInputStateColor, InputState} from '../inputModel';
 import {useIsDarkMode} from '../theme';
+import {scaleToFit} from '../theme/scaleToFit';
 import {FieldNote} from './FieldNote';
 import {fieldStyles} from './styles';
 import type {FieldFormProps} from './useField';
 
 const FADED = 0.16;
 const FADE_DURATION = 250;
+/** What the page, the line's ends and the gap behind the currency sign take of the window's width. */
+const BESIDE_FIGURES = 80;
 
-/** One big centred amount, faded while it is below the minimum. */
+/** One big centred amount, faded while it is below the minimum. Its figures shrink when they are too many. */
 export function AmountField({props, field, ref}: FieldFormProps) {
-  const {testID, min = 0, largeInputPreText: preText, largeInputTextSize: fontSize = 64, largeInputMinWidth} = props;
+  const {testID, min = 0, largeInputPreText: preText, largeInputTextSize = 64, largeInputMinWidth} = props;
   const {state, text, inputProps} = field;
   const isDarkMode = useIsDarkMode();
+  const room = useAppDimensions(({appDimensions}) => appDimensions.width - BESIDE_FIGURES);
+  const fontSize = largeInputTextSize * scaleToFit(room, [`${preText ?? ''}${text}`, largeInputTextSize]);
 
   const amount = typeof state.current === 'object' && state.current?.formatted === text ? state.current.raw : undefined;
   const isBelowMin = !!preText && amount !== undefined && amount < min;

@@ -23,6 +23,7 @@ export type InputContent = InputRules & {
 type FieldSettings = Pick<
   TextInputProps,
   | 'placeholder'
+  | 'keyboardType'
   | 'multiline'
   | 'numberOfLines'
   | 'autoFocus'

@@ -16,9 +16,23 @@ test.each([
     '1234 5678 9012 3456',
   ],
   ['an autofilled number takes the national form', phone, '', '+27 82 123 4567', undefined, '082 123 4567'],
-  ['an amount that does not fit is refused, not cut', amount, '', '12345', undefined, undefined],
+  ['an amount that does not fit is refused, not cut', amount, '', '123456', undefined, undefined],
 ])('%s', (_case, format, before, typed, lastKey, expected) => {
   expect(textAfterEdit(before, typed, format, lastKey)).toBe(expected);
+});
+
+test.each([
+  ['an amount is grouped again after a deletion', amount, '1500<', '150'],
+  ['cents take no room from the rands', amount, '12345,678', '12 345,67'],
+  ['a comma before three digits separates thousands', amount, '1,500', '1 500'],
+  ['and before two it begins the cents', amount, '1,50', '1,50'],
+  ['a digit too many is refused', amount, '123456', '12 345'],
+  ['a country code becomes the zero that it stands for', phone, '+27821234567', '082 123 4567'],
+  ['also with both, and after a mistake', phone, '0027084<<21234567', '082 123 4567'],
+])('typed key by key, %s', (_case, format, keys, expected) => {
+  const press = (text: string, key: string) =>
+    key === '<' ? textAfterEdit(text, text.slice(0, -1), format, 'Backspace') : textAfterEdit(text, text + key, format);
+  expect([...keys].reduce((text, key) => press(text, key) ?? text, '')).toBe(expected);
 });
 
 test.each([

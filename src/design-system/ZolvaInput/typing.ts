@@ -1,33 +1,31 @@
 import type {InputType} from '@/core/format/inputTypes';
-import {withoutSeparators} from '@/core/format/phone';
 import {applyMask, inputKindOf, type CustomMask} from '../inputModel';
 
 type Format = {inputType?: InputType; mask?: CustomMask; largeInput?: boolean; maxLength?: number};
 
 export const isMasked = ({inputType, mask}: Format) => !!(mask ?? inputKindOf(inputType).mask);
 
+/** The characters that count against `maxLength`: of an amount, the digits before its cents. */
+const lengthOf = (text: string, {inputType}: Format) =>
+  inputType === 'currency' ? text.replace(/[.,].*|\D/g, '').length : text.trimEnd().length;
+
 /**
  * The limit for the platform's field. It would cut a pasted text before the mask has dropped its blanks and dashes,
- * so a masked field has none while there is room: until it is full, and while a selection can be replaced.
+ * so a masked field has none while there is room: until it is full, and while a selection can be replaced. An amount
+ * always has room for its cents.
  */
 export const platformLimit = (text: string, format: Format, hasSelection: boolean) =>
-  isMasked(format) && (hasSelection || text.length < (format.maxLength ?? 0)) ? undefined : format.maxLength;
+  format.inputType === 'currency' || (isMasked(format) && (hasSelection || text.length < (format.maxLength ?? 0)))
+    ? undefined
+    : format.maxLength;
 
 /** The text to show when `before` has been edited into `typed`; none when the result does not fit the field. */
 export function textAfterEdit(before: string, typed: string, format: Format, lastKey?: string) {
   const {inputType, mask, largeInput, maxLength = Infinity} = format;
   // Pasting sends no key, so a Backspace that deleted nothing may still be the last one.
   const isDeletion = typed.length < before.length;
-  // Autofill and the phone book give numbers with the country code.
-  const national = inputType === 'cellphone' && /^\+27(\d{9})$/.exec(withoutSeparators(typed))?.[1];
-  const text = applyMask(
-    inputType,
-    national ? `0${national}` : typed,
-    mask,
-    largeInput,
-    isDeletion ? lastKey : undefined,
-  );
-  return isDeletion || text.trimEnd().length <= maxLength ? text : undefined;
+  const text = applyMask(inputType, typed, mask, largeInput, isDeletion ? lastKey : undefined);
+  return isDeletion || lengthOf(text, format) <= maxLength ? text : undefined;
 }
 
 /** The rest of a placeholder that shows a shape ("000 000 0000"). The rest of a word or an amount would only mislead. */

@@ -51,8 +51,8 @@ export function useField(props: ZolvaInputProps, input: RefObject<TextInputHandl
 
   function onChangeText(typed: string) {
     const edited = textAfterEdit(text, typed, content, lastKey.current);
+    if (isMasked(content)) keepCaret(input.current, lastKey.current === 'Delete');
     lastKey.current = undefined;
-    if (isMasked(content)) keepCaret(input.current, typed.length < text.length);
     if (edited === undefined) return;
     reportValidity(edited);
     report(edited);
@@ -106,6 +106,7 @@ export function useField(props: ZolvaInputProps, input: RefObject<TextInputHandl
   const inputProps = {
     ...settings,
     value: text,
+    keyboardType: props.keyboardType ?? settings.keyboardType,
     maxLength: platformLimit(text, content, hasSelection),
     editable: !props.disabled,
     secureTextEntry: settings.secureTextEntry || props.secureTextInput,

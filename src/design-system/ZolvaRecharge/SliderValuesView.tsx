@@ -14,11 +14,12 @@ import {useGlide} from '@/core/interaction/useGlide';
 import {imageAssets} from '@/design-tokens/images';
 import {useIsDarkMode} from '../theme';
 import {inkOf} from '../theme/colors';
+import {scaleToFit} from '../theme/scaleToFit';
 import {ZolvaBadge} from '../ZolvaBadge';
 import {ZolvaDivider} from '../ZolvaDivider';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';
-import {hasRibbon, isLifestyle, lower, scaleToFit, socialIconsOf, type rowsOf, type SliderBundle} from './bundles';
+import {hasRibbon, isLifestyle, lower, socialIconsOf, type rowsOf, type SliderBundle} from './bundles';
 
 type BundleProps = {bundle: SliderBundle};
 type Rows = ReturnType<typeof rowsOf>;

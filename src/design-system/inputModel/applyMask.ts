@@ -1,4 +1,5 @@
 import type {InputType} from '@/core/format/inputTypes';
+import {readAmount} from '@/core/format/masks';
 import {inputKindOf} from './inputKinds';
 
 /** A caller's own mask: gives the text to show for what was typed. */
@@ -7,7 +8,10 @@ export type CustomMask = (text: string) => string;
 /** What an amount field reports. `raw` is unset for an empty text and `NaN` for one without digits. */
 export type CurrencyInputValue = {raw?: number; formatted: string};
 
-/** The text to show after a change. A deletion is left alone, or the mask's own blanks could never be deleted. */
+/**
+ * The text to show after a change. A deletion is left alone, or the mask's own blanks could never be deleted; but an
+ * amount is grouped anew, since "1 50" would read as one rand and fifty cents.
+ */
 export function applyMask(
   inputType: InputType | undefined,
   text: string,
@@ -15,13 +19,13 @@ export function applyMask(
   noPrefix = false,
   lastKey?: string,
 ) {
-  if (lastKey === 'Backspace') return text;
+  if (lastKey === 'Backspace' && !(inputType === 'currency' && /\d/.test(text))) return text;
   if (mask) return mask(text);
   return inputKindOf(inputType).mask?.(text, noPrefix) ?? text;
 }
 
 export const currencyValueOf = (formatted: string): CurrencyInputValue => ({
-  raw: formatted ? parseFloat(formatted.replace(/[^\d.]/g, '')) : undefined,
+  raw: formatted ? readAmount(formatted) : undefined,
   formatted,
 });
 

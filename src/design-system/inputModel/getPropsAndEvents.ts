@@ -22,10 +22,8 @@ export function getPropsAndEvents(
         placeholder: placeholder ?? defaults.placeholder,
       };
 
-  function filter(text: string) {
-    const pointed = inputType === 'currency' && !text.includes('.') ? text.replace(',', '.') : text;
-    return characters ? pointed.replace(/./gs, character => (characters.test(character) ? character : '')) : text;
-  }
+  const filter = (text: string) =>
+    characters ? text.replace(/./gs, character => (characters.test(character) ? character : '')) : text;
 
   const events: InputTypeEvents = {
     onChangeText: text => props.onChangeText?.(filter(text)),

@@ -67,9 +67,9 @@ const inputKinds: Record<InputType, InputKind> = {
   currency: {
     props: {...defaults.currencyInputTypeProps, ...oneOfSeveral},
     mask: masks.currencyMask,
-    characters: /[0-9.]/,
+    characters: /[0-9.,]/,
     signs: /^R/,
-    shape: {pattern: /^(?:[0-9]+\.?[0-9]*|\.[0-9]+)$/, message: 'Invalid amount', failsEmpty: true},
+    shape: {pattern: /^(?:[0-9]+[.,]?[0-9]*|[.,][0-9]+)$/, message: 'Invalid amount', failsEmpty: true},
   },
   cvv: {
     props: {...defaults.cvvInputTypeProps, ...oneOfSeveral, autoComplete: 'cc-csc'},

@@ -15,6 +15,7 @@ test.each<[string | undefined, InputRules, string[]]>([
   ['R 1 000', airtime, []],
   ['R 1 000.50', airtime, ['Amount should be 1000 or less']],
   ['R 4.99', airtime, ['Amount should be 5 or more']],
+  ['R 1 000,50', airtime, ['Amount should be 1000 or less']],
   ['R 1', {inputType: 'currency', max: 0}, ['Maximum of 0']],
   ['R 1.2.', {inputType: 'currency'}, ['Invalid amount']],
   ['R ', {inputType: 'currency', min: 5}, ['Invalid amount', 'Minimum of 5']],
@@ -60,6 +61,6 @@ test('two fields of one type share neither handlers nor settings', () => {
   first.props.onChangeText = jest.fn();
   second.events.onChangeText('7');
   first.events.onChangeText('R 12,50');
-  expect(jest.mocked(first.props.onChangeText).mock.calls).toEqual([['12.50']]);
+  expect(jest.mocked(first.props.onChangeText).mock.calls).toEqual([['12,50']]);
   expect(second.props.maxLength).toBeUndefined();
 });

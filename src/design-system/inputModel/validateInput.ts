@@ -24,7 +24,7 @@ export function validateInput(value: string | undefined, rules: InputRules): Inp
   const {length = {min: rules.minLength, max: rules.maxLength}, signs = '', shape} = inputKindOf(rules.inputType);
   const text = withoutBlanks(value ?? '').replace(signs, '');
   // NaN for a text that is no number, which then fails both bounds.
-  const amount = parseFloat(text);
+  const amount = parseFloat(text.replace(',', '.'));
 
   const errors: string[] = [];
   if (shape && (text || shape.failsEmpty) && !shape.pattern.test(text)) errors.push(shape.message);

@@ -1,4 +1,4 @@
-import {currentScreen, flip, goTo, openAs, pass, press} from '@test/app';
+import {currentScreen, flip, goTo, openAs, pass, press, typeKeys} from '@test/app';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {goBack} from '@/core/navigation/navigationRef';
 import {phone} from '@test/phone';
@@ -101,6 +101,26 @@ test('"Done" on a limit that was changed after the user left closes no other scr
   await pass(2000);
   await press('Done');
   expect(currentScreen()).toBe('AccountManagementScreen');
+});
+
+test.each([
+  ['15000', '15 000', 15_000],
+  ['1500<', '150', 150],
+  ['1,500', '1 500', 1500],
+  ['10,50', '10,50', 10.5],
+  ['150000', '150 000', 150_000],
+  ['2000000', '2 000 000', undefined],
+  ['20000000', '2 000 000', undefined],
+])('under a ceiling of R200 000, the keys %s make a spend limit of R%s', async (keys, shown, thresholdLimit) => {
+  await openAs('holder', 'SettingsStack', 'CreditLimitUpdateScreen', {
+    beneficiaryCredit: {beneficiaryId: '27830000171', price: {value: 0}},
+    isPersonalLimit: true,
+    allocatedCredit: {value: 200_000},
+  });
+  typeKeys('New limit', keys);
+  expect(screen.getByLabelText('New limit')).toHaveDisplayValue(shown);
+  await press('Update');
+  expect(sandbox.calls('manageUsageLimit').map(({body}) => body)).toEqual(thresholdLimit ? [{thresholdLimit}] : []);
 });
 
 test.each<Fault>([{status: 202}, {reply: 'html'}, {reply: 'offline'}])(

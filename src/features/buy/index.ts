@@ -1,4 +1,4 @@
-export {AIRTIME_FIELD, airtimeAmountOf} from './airtime/amount';
+export {AIRTIME_FIELD, airtimeAmountOf, inWholeRands, NO_AIRTIME, type AirtimeAmount} from './airtime/amount';
 export {formatBundle, type FormattedBundle} from './formatBundle';
 export {checkKredaPolicy} from './kreda/checkKredaPolicy';
 export {OlderKredaPolicy} from './kreda/OlderKredaPolicy';

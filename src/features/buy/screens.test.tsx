@@ -1,4 +1,4 @@
-import {currentRoute, goTo, openAs, pass, press} from '@test/app';
+import {currentRoute, goTo, openAs, pass, press, typeKeys} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {act, fireEvent, screen} from '@testing-library/react-native';
@@ -166,31 +166,43 @@ describe('airtime', () => {
   const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Airtime amount'), text);
   const button = () => screen.getByRole('button', {name: 'Buy now'});
 
-  test('is bought in whole rands from 5 to 1000, as shown', async () => {
+  test('is bought in whole rands from 5 to 1000, which the field shows once it is left', async () => {
     await openAs('prepaid', 'BuyStack', 'BuyAirtimeScreen');
-    for (const [typed, shown, isEnabled] of [
-      ['4.99', '4', false],
-      ['5', '5', true],
-      ['1001', '1001', false],
-      ['1000', '1000', true],
-      ['12.50', '12', true],
+    for (const [typed, shown, left, isEnabled] of [
+      ['4.99', '4.99', '4', false],
+      ['5', '5', '5', true],
+      ['1001', '1001', '1001', false],
+      ['10000', '10000', '10000', false],
+      ['1000', '1000', '1000', true],
+      ['1,000', '1,00', '1', false],
+      ['1500<', '150', '150', true],
+      ['10,00', '10,00', '10', true],
+      ['12.50', '12.50', '12', true],
     ] as const) {
-      type(typed);
-      expect(screen.getByLabelText('Airtime amount')).toHaveDisplayValue(shown);
+      type('');
+      typeKeys('Airtime amount', typed);
+      const field = screen.getByLabelText('Airtime amount');
+      expect(field).toHaveDisplayValue(shown);
       expect(button().props.accessibilityState.disabled).toBe(!isEnabled);
-      expect(screen.queryByText("You can't buy more than R1 000") !== null).toBe(typed === '1001');
+      expect(screen.queryByText("You can't buy more than R1 000") !== null).toBe(Number(left) > 1000);
+      fireEvent(field, 'blur');
+      expect(field).toHaveDisplayValue(left);
     }
     await press('Buy now', 2);
     expect(sandbox.calls('makePayment')).toMatchObject([{body: {bundlePrice: {value: 12, displayName: 'R12'}}}]);
     expect(currentRoute()?.name).toBe('WebviewScreen');
   });
 
-  test.each(['R1,000', 'R1 000'])('the chip %s buys a thousand rand, not one', async label => {
+  test.each([
+    ['R1,000', 1000],
+    ['R1 000', 1000],
+    ['R5,00', 5],
+  ])('the chip %s buys for R%d', async (label, value) => {
     sandbox.fail('catalogue', {body: {airtimeAndBundles: [{bearerType: 'Airtime', pillLists: [label]}]}});
     await openAs('prepaid', 'BuyStack', 'BuyAirtimeScreen');
     await press(label);
     await press('Buy now');
-    expect(sandbox.calls('makePayment')).toMatchObject([{body: {bundlePrice: {value: 1000}}}]);
+    expect(sandbox.calls('makePayment')).toMatchObject([{body: {bundlePrice: {value}}}]);
   });
 
   test('says so when the field was emptied, and when the payment fails', async () => {

@@ -1,4 +1,4 @@
-import {goTo, openAs, pass, press} from '@test/app';
+import {goTo, openAs, pass, press, typeKeys} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {act, fireEvent, screen} from '@testing-library/react-native';
@@ -123,6 +123,21 @@ test('an activation whose answer is lost is told, and the switch shows what the 
   expect(screen.getByText('Error activating voice share')).toBeOnTheScreen();
   await press('Close drawer');
   expect(screen.getByRole('switch')).toBeChecked();
+});
+
+test.each([
+  ['10.5', '10', '10.5'],
+  ['1,500<', '150', '150'],
+])('the keys %s limit a contact to %s minutes, as the field says once it is left', async (keys, limitValue, shown) => {
+  await addContact();
+  await flipSwitch();
+  typeKeys(/^From 1 to/, keys);
+  const field = screen.getByLabelText(/^From 1 to/);
+  expect(field).toHaveDisplayValue(shown);
+  fireEvent(field, 'blur');
+  expect(field).toHaveDisplayValue(limitValue);
+  await press('Done');
+  expect(sandbox.calls('beneficiary/add')).toMatchObject([{body: {limitValue}}]);
 });
 
 async function turnWheel(isMoving: boolean) {

@@ -11,7 +11,7 @@ import {useWhileShown} from '@/core/navigation/useGoBack';
 import {showResult, useLoadingOverlay} from '@/core/stores/overlay';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {
-  airtimeAmountOf,
+  NO_AIRTIME,
   OlderKredaPolicy,
   RecipientLine,
   useInstantRechargeFetch,
@@ -55,7 +55,7 @@ function Recharge({route, navigation}: {route: RechargeRoute; navigation: Props[
   const {msisdn: defaultMsisdn, dashboardData} = useDataContext();
   const [recipient] = useBorrowedMsisdn(route.msisdn ?? defaultMsisdn);
   const {items, isLoading, failed, specialFailed} = useBearerItems(recipient, route);
-  const [amount, setAmount] = useState(airtimeAmountOf(undefined));
+  const [amount, setAmount] = useState(NO_AIRTIME);
   /** The balances with which the user went past the advance policy. */
   const [acceptedFor, accept] = useState<unknown>();
 

@@ -1,4 +1,4 @@
-import {currentScreen, goTo, openAs, pass, press, typeInto} from '@test/app';
+import {currentScreen, goTo, openAs, pass, press, typeInto, typeKeys} from '@test/app';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {readSelectedMsisdn} from '@/core/homeData/selectedNumber';
 import {goBack} from '@/core/navigation/navigationRef';
@@ -68,12 +68,12 @@ const orders = {
       await press('Buy', 2);
     },
   },
-  'a pasted amount of airtime': {
+  'airtime typed with its cents': {
     operation: 'makePayment',
     body: {beneficiaryId: OTHER, bundlePrice: {value: 99}},
     async place() {
       await openRecharge({bundleType: 'Airtime', msisdn: OTHER});
-      typeInto('Airtime amount', '99.99');
+      typeKeys('Airtime amount', '99,99');
       await press('Buy now', 2);
     },
   },
@@ -94,8 +94,8 @@ test.each<[keyof typeof orders, Fault, string]>([
   ['an advance', {}, 'Summary'],
   ['an advance', {status: 500}, GLITCH],
   ['an advance', {body: {message: ''}}, UNCONFIRMED],
-  ['a pasted amount of airtime', {status: 500}, GLITCH],
-  ['a pasted amount of airtime', LOST, GLITCH],
+  ['airtime typed with its cents', {status: 500}, GLITCH],
+  ['airtime typed with its cents', LOST, GLITCH],
 ])('%s, answered %j, is ordered once and told once', async (way, fault, told) => {
   const {operation, body, place} = orders[way];
   sandbox.fail(operation, fault);

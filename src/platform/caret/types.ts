@@ -1,4 +1,4 @@
 import type {TextInputHandle} from '../text';
 
 /** Call while handling a change that a mask will rewrite: the caret stays at the digit where the user was typing. */
-export type KeepCaret = (field: TextInputHandle | null, isDeletion?: boolean) => void;
+export type KeepCaret = (field: TextInputHandle | null, isDeleteKey?: boolean) => void;

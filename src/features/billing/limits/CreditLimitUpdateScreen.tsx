@@ -120,7 +120,8 @@ function LimitForm({beneficiaryCredit, isPersonalLimit, allocatedCredit}: LimitF
         autoFocus
         required
         showRequired
-        maxLength={5}
+        // One digit more than the ceiling has, so that too much is refused and never cut.
+        maxLength={String(Math.trunc(ceiling || DEFAULT_CAP)).length + 1}
         hint={`From R0 to R${ceiling ?? DEFAULT_CAP}`}
         customErrorMessage={isExceeded ? excess : undefined}
         value={amount.formatted}

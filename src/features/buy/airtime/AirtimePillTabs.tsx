@@ -1,6 +1,7 @@
 import {ZdsCarousel} from '@/component-package/ZdsCarousel';
 import {ZdsTag} from '@/component-package/ZdsTag';
 import type {CatalogueDocument} from '@/core/api/records/catalogue';
+import {currencyMask, readAmount} from '@/core/format/masks';
 import {textOf} from '@/core/format/values';
 import {arrayOf, recordsOf} from '@/core/helpers/json';
 import {useIsDarkMode} from '@/design-system/theme';
@@ -14,7 +15,7 @@ type AirtimePillTabsProps = {
 function extractAirtimePills(catalogue: CatalogueDocument | null) {
   const labels = recordsOf(catalogue?.airtimeAndBundles).find(group => group.bearerType === 'Airtime')?.pillLists;
   return [...new Set(arrayOf(labels).map(textOf))]
-    .map(label => ({id: label, value: parseFloat(label.replace(/[R\s,]/g, ''))}))
+    .map(label => ({id: label, value: readAmount(currencyMask(label))}))
     .filter(({value}) => Number.isFinite(value));
 }
 

@@ -67,6 +67,7 @@ function AirtimeScreenContent({recipient, catalogue, owed}: AirtimeScreenContent
         value={airtime.airtimeValue}
         customErrorMessage={airtime.customErrorMessage}
         onChangeText={airtime.onAirtimeValueUpdate}
+        onBlur={airtime.onLeaveField}
         onRightIconPress={airtime.clearInput}
       />
       <AirtimePillTabs

@@ -6,26 +6,26 @@ import {showAlert} from '@/platform/alert';
 import {outcomeOfAirtime} from '../purchase/outcomes';
 import {airtimeRequestOf} from '../purchase/requests';
 import {usePurchase} from '../purchase/usePurchase';
-import {airtimeAmountOf} from './amount';
+import {airtimeAmountOf, inWholeRands, isOnSale, NO_AIRTIME} from './amount';
 
 /** The amount that is typed or picked, and its purchase for `recipient`. */
 export function useAirtimeLogic(recipient: string) {
   const {ispayment, purchase} = usePurchase();
-  const [amount, setAmount] = useState(airtimeAmountOf(undefined));
+  const [amount, setAmount] = useState(NO_AIRTIME);
   const [selectedPill, setSelectedPill] = useState<string | null>(null);
 
   // An emptied field leaves the button and the error line as they were; "Buy now" then says what is missing.
-  const empty = () => setAmount({...amount, text: ''});
+  const empty = () => setAmount({...amount, text: '', rands: NaN});
 
-  function onAirtimeValueUpdate({raw}: CurrencyInputValue) {
-    const typed = airtimeAmountOf(raw);
-    if (typed.text) setAmount(typed);
+  function onAirtimeValueUpdate(typed: CurrencyInputValue) {
+    const next = airtimeAmountOf(typed);
+    if (next.text) setAmount(next);
     else empty();
   }
 
   function handlePillPress(label: string, value: number) {
     setSelectedPill(label);
-    setAmount({text: airtimeAmountOf(value).text, isValid: true, error: ''});
+    setAmount({...inWholeRands(airtimeAmountOf({raw: value, formatted: label})), isValid: true, error: ''});
   }
 
   function clearInput() {
@@ -34,8 +34,8 @@ export function useAirtimeLogic(recipient: string) {
   }
 
   async function handleBuyNow() {
-    const rands = Number(amount.text);
-    if (!airtimeAmountOf(rands).isValid) {
+    const {rands} = amount;
+    if (!isOnSale(rands)) {
       return showAlert('Invalid Amount', 'Please enter a valid amount between R5 and R1,000');
     }
     const request = {...airtimeRequestOf(recipient, rands), authKey: null, provisonSize: null};
@@ -58,6 +58,7 @@ export function useAirtimeLogic(recipient: string) {
     isPaymentLoading: ispayment,
     selectedPill,
     onAirtimeValueUpdate,
+    onLeaveField: () => setAmount(inWholeRands),
     handlePillPress,
     handleBuyNow,
     clearInput,

@@ -39,7 +39,7 @@ export function MinuteLimit({draft, boundText, hint, onChange}: MinuteLimitProps
           placeholder="0"
           helperText={`From 1 to ${boundText} MIN`}
           value={draft.text}
-          onChangeText={text => onChange({...draft, text: text.replace(/^0(?=.)/, '')})}
+          onChangeText={text => onChange({...draft, text})}
         />
       ) : (
         <ZdsText size="MicroLargeLight" style={styles.hint}>

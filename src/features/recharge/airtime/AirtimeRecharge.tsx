@@ -8,11 +8,9 @@ import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaInput, type CurrencyInputValue} from '@/design-system/ZolvaInput';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {AIRTIME_FIELD, airtimeAmountOf, useRecharge} from '@/features/buy';
+import {AIRTIME_FIELD, airtimeAmountOf, inWholeRands, useRecharge, type AirtimeAmount} from '@/features/buy';
 import {FAVOURITE_BUTTON} from '../bundles/BundleSlider';
 import type {OnFavourite} from '../bundles/BundlesRecharge';
-
-type AirtimeAmount = ReturnType<typeof airtimeAmountOf>;
 
 export type AirtimeRechargeProps = {
   amount: AirtimeAmount;
@@ -40,7 +38,8 @@ export function AirtimeRecharge({amount, onChange, isKredaOverdue, outstandingAm
         ref={field}
         value={amount.text}
         customErrorMessage={amount.error}
-        onChangeText={({raw}: CurrencyInputValue) => onChange(airtimeAmountOf(raw))}
+        onChangeText={(typed: CurrencyInputValue) => onChange(airtimeAmountOf(typed))}
+        onBlur={() => onChange(inWholeRands(amount))}
       />
       {isKredaOverdue && !!outstandingAmount && (
         <>
@@ -65,8 +64,9 @@ export function AirtimeBar({amount, recipient, onFavourite}: AirtimeBarProps) {
   const face = onFavourite ? {...FAVOURITE_BUTTON, testID: 'recharge-item-airtime-buy-now'} : {text: 'Buy now'};
 
   function take() {
-    if (onFavourite) onFavourite(() => buyAirtimeRecharge(amount.text, true));
-    else void buyAirtimeRecharge(amount.text, false);
+    const rands = String(amount.rands);
+    if (onFavourite) onFavourite(() => buyAirtimeRecharge(rands, true));
+    else void buyAirtimeRecharge(rands, false);
   }
 
   return (

@@ -16,7 +16,7 @@ export type ZolvaHeaderBarProps = {
   numberSwitch?: boolean;
   /** The numbers to offer in place of all linked ones. */
   selectedLinkedNumbers?: readonly ListedNumber[];
-  /** The number that the bar names and marks in place of the app's selected one, also when it is not on offer. */
+  /** The number that the bar names and marks, also when it is not on offer; by default the default one. */
   shownNumber?: string;
   /** Extra content for each number, by position. */
   linkedNumberCustomContent?: readonly ListViewItem['customContent'][];
@@ -27,7 +27,6 @@ export type ZolvaHeaderBarProps = {
   dropdownItems?: ZolvaDropdownProps['items'];
   dropdownTitle?: string;
   dropdownText?: string;
-  /** In a number switch, 0 and nothing both mark the app's selected number. */
   dropdownSelectedIndex?: number;
   dropdownVariant?: ZolvaDropdownProps['variant'];
   dropdownItemsStyle?: ZolvaDropdownProps['itemsStyle'];
@@ -47,7 +46,7 @@ export function ZolvaHeaderBar(props: ZolvaHeaderBarProps) {
 }
 
 function NumberSwitch(props: ZolvaHeaderBarProps) {
-  const {linkedNumbersData, selectedMsisdn} = useDataContext();
+  const {linkedNumbersData, msisdn: defaultMsisdn} = useDataContext();
   const user = useAppStore(state => state.appStoreZust.userData);
   const numbers: readonly ListedNumber[] | undefined = props.selectedLinkedNumbers ?? linkedNumbersData.data;
   if (!numbers || !user?.defaultLinkedNumber?.msisdn) return <Bar {...props} />;
@@ -63,9 +62,8 @@ function NumberSwitch(props: ZolvaHeaderBarProps) {
     ),
     customContent: props.linkedNumberCustomContent?.[index],
   }));
-  // Looked up in the list on offer: a position in the full list would mark another number in a shorter one.
-  const place = numbers.findIndex(({msisdn}) => String(msisdn) === (props.shownNumber ?? selectedMsisdn));
-  const marked = props.shownNumber ? place : props.dropdownSelectedIndex || Math.max(0, place);
+  const shown = props.shownNumber ?? defaultMsisdn;
+  const marked = numbers.findIndex(({msisdn}) => String(msisdn) === shown);
 
   return (
     <Bar
@@ -73,7 +71,7 @@ function NumberSwitch(props: ZolvaHeaderBarProps) {
       heading={props.heading || items[marked]?.title}
       dropdownItems={items}
       dropdownTitle={props.dropdownTitle || 'Linked numbers'}
-      dropdownText={formatPhoneNumberWithSpacing(props.shownNumber) ?? items[marked]?.subTitle}
+      dropdownText={formatPhoneNumberWithSpacing(shown)}
       dropdownSelectedIndex={marked}
       dropdownIcon="Refresh"
       onPress={selection => {

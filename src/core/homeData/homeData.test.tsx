@@ -1,19 +1,16 @@
 import {sandbox} from '@test/sandbox';
 import {signInAs, type DemoName} from '@test/session';
-import {NavigationContainer, StackActions, useRoute} from '@react-navigation/native';
+import {NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {onlineManager, QueryClientProvider} from '@tanstack/react-query';
-import {act, render, renderHook, screen, waitFor} from '@testing-library/react-native';
+import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
-// oxlint-disable-next-line no-restricted-imports -- the navigator listens to the system's key itself
-import {BackHandler} from 'react-native';
-import {goBackOrHome, navigationRef} from '@/core/navigation/navigationRef';
 import {pause} from '@/core/helpers/pause';
+import {LINK_MARK} from '@/core/navigation/fromLink';
 import {queryClient} from '@/core/query/queryClient';
-import {authNativeValidateSession, triggerLoginRedirect} from '@/core/session/session';
-import {updateAppStore} from '@/core/stores/useAppStore';
+import {triggerLoginRedirect} from '@/core/session/session';
 import {DataProvider} from './DataProvider';
-import {readSelectedMsisdn, setSelectedMsisdn, useBorrowedMsisdn} from './selectedNumber';
+import {useManagedMsisdn, useServedMsisdn} from './selectedNumber';
 import {useDataContext} from './useDataContext';
 
 const DEFAULT = '27830000001';
@@ -94,14 +91,12 @@ test('a subscription type that is no text does not bring the app down', async ()
 test('the next user sees nothing of the one before', async () => {
   const home = await openAs('prepaid');
   await waitFor(() => expect(home.current.dashboardData.data?.msisdn).toBe(DEFAULT));
-  act(() => home.current.setSelectedMsisdn(OTHER));
   await act(triggerLoginRedirect);
   await act(() => signInAs('unlinked'));
   await settle();
 
   expect(home.current).toMatchObject({
     msisdn: '',
-    selectedMsisdn: '',
     dashboardData: {data: undefined},
     linkedNumbersData: {data: undefined},
     userData: {data: {displayName: 'Lerato'}},
@@ -109,74 +104,45 @@ test('the next user sees nothing of the one before', async () => {
   expect(sandbox.calls('users')).toHaveLength(2);
 });
 
-describe('the selected number', () => {
-  const Stack = createNativeStackNavigator();
-  const pressSystemBack = () => void jest.mocked(BackHandler.addEventListener).mock.lastCall?.[1]();
+describe('the number of a screen', () => {
+  const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
+  const LINKED = OTHER;
+  const STRANGER = THIRD;
 
-  function Borrower() {
-    useBorrowedMsisdn((useRoute().params as {msisdn: string}).msisdn);
-    return null;
+  async function numberOf<Result>(useNumber: () => Result, params?: object) {
+    await signInAs('prepaid');
+    const asScreen = ({children}: {children: ReactNode}) => (
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="Any" initialParams={params}>
+            {() => wrapper({children})}
+          </Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    );
+    return renderHook(useNumber, {wrapper: asScreen}).result;
   }
 
-  test('outlasts a reload of the store, but not a change of the default number', async () => {
-    await signInAs('business');
-    setSelectedMsisdn(OTHER);
-    await updateAppStore();
-    expect(readSelectedMsisdn()).toBe(OTHER);
-    await authNativeValidateSession('EBU');
-    expect(readSelectedMsisdn()).toBe('27830000014');
-  });
-
-  test('comes back from its borrowers, in whichever order they leave', async () => {
-    await signInAs('prepaid');
-    const drawn: string[] = [];
-    const first = renderHook(() => drawn.push(useBorrowedMsisdn(OTHER)[0]));
-    const second = renderHook(() => useBorrowedMsisdn());
-    expect(second.result.current[0]).toBe(OTHER);
-
-    act(() => second.result.current[1](THIRD));
-    first.unmount();
-    expect(readSelectedMsisdn()).toBe(THIRD);
-    second.unmount();
-    expect(readSelectedMsisdn()).toBe(DEFAULT);
-    expect(new Set(drawn)).toEqual(new Set([OTHER]));
-  });
-
-  test('is handed from an outer borrower to an inner one that mounts with it, and each changes only its own', async () => {
-    await signInAs('business');
-    const selectOuter = jest.fn();
-    const drawn = new Set<string>();
-    function Outer({children}: {children: ReactNode}) {
-      selectOuter.mockImplementation(useBorrowedMsisdn(OTHER)[1]);
-      return children;
-    }
-    renderHook(() => drawn.add(useBorrowedMsisdn()[0]), {wrapper: Outer});
-    act(() => selectOuter(THIRD));
-    await act(() => authNativeValidateSession('EBU'));
-    expect([...drawn, readSelectedMsisdn()]).toEqual([OTHER, OTHER]);
+  test.each([
+    ['nobody', undefined, DEFAULT],
+    ['a stranger', {msisdn: STRANGER}, STRANGER],
+    ['a stranger, by a link', {msisdn: STRANGER, ...LINK_MARK}, DEFAULT],
+  ])('that buys, opened for %s', async (_who, params, expected) => {
+    const served = await numberOf(useServedMsisdn, params);
+    expect(served.current).toBe(expected);
   });
 
   test.each([
-    ['its close control', goBackOrHome, OTHER],
-    ['the back key', pressSystemBack, OTHER],
-    ['the way home', () => navigationRef.dispatch(StackActions.popToTop()), DEFAULT],
-    ['the end of its navigator', () => screen.unmount(), DEFAULT],
-  ])('goes back to the screen below when a borrower leaves by %s', async (_way, leave, expected) => {
-    await signInAs('prepaid');
-    jest.spyOn(BackHandler, 'addEventListener');
-    render(
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator screenOptions={{headerShown: false}}>
-          <Stack.Screen name="Home">{() => null}</Stack.Screen>
-          <Stack.Screen name="Borrower" component={Borrower} />
-        </Stack.Navigator>
-      </NavigationContainer>,
-    );
-    for (const msisdn of [OTHER, THIRD]) act(() => navigationRef.dispatch(StackActions.push('Borrower', {msisdn})));
-    expect(readSelectedMsisdn()).toBe(THIRD);
-
-    act(leave);
-    expect(readSelectedMsisdn()).toBe(expected);
+    ['nobody', undefined, DEFAULT, DEFAULT],
+    ['a linked number', {msisdn: LINKED}, '', LINKED],
+    ['a stranger', {msisdn: STRANGER}, '', DEFAULT],
+  ])('that manages, opened for %s, before and after the list has come', async (_who, params, before, after) => {
+    const managed = await numberOf(() => useManagedMsisdn(), params);
+    expect(managed.current[0]).toBe(before);
+    await settle();
+    expect(managed.current[0]).toBe(after);
+    act(() => managed.current[1](LINKED));
+    expect(managed.current[0]).toBe(LINKED);
   });
 });
 

@@ -1,78 +1,47 @@
-import {useCallback, useLayoutEffect, useState} from 'react';
-import {create} from 'zustand';
+// Each screen has a number of its own in its parameters, and hands it on to the screen that it opens. There is no number
+// for the whole app but the default one, so a choice can't reach a screen that it wasn't made for.
+import {useNavigation, useRoute, type NavigationProp} from '@react-navigation/native';
+import {useCallback} from 'react';
+import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
+import {textOf} from '@/core/format/values';
+import {isFromLink} from '@/core/navigation/fromLink';
 import {useAppStore, type AppStoreState} from '@/core/stores/useAppStore';
-
-/** Whoever was drawn first has the lower rank. Without a number of its own, a claim stands for the default number. */
-type Claim = {rank: number; msisdn?: string};
-
-const APP = 0;
-
-/** The app's own claim comes first, then those of the screens that borrow the number. The last one is the selection. */
-const useClaims = create<{claims: Claim[]}>(() => ({claims: [{rank: APP}]}));
-
-const changeClaims = (change: (claims: Claim[]) => Claim[]) =>
-  useClaims.setState(({claims}) => ({claims: change(claims)}));
-
-const name = (rank: number, msisdn?: string) =>
-  changeClaims(claims => claims.map(claim => (claim.rank === rank ? {rank, msisdn} : claim)));
+import {useDataContext} from './useDataContext';
 
 const defaultMsisdnOf = ({appStoreZust}: AppStoreState) =>
   (appStoreZust.isUserLoggedIn && appStoreZust.userData?.defaultLinkedNumber?.msisdn) || '';
 
-// No choice outlives its user. The app's own also ends with the default number; that of a screen does not.
-useAppStore.subscribe((now, before) => {
-  if (now.appStoreZust.userData?.sub !== before.appStoreZust.userData?.sub) {
-    changeClaims(claims => claims.map(({rank}) => ({rank})));
-  } else if (defaultMsisdnOf(now) !== defaultMsisdnOf(before)) name(APP);
-});
-
 /** The signed-in user's default number; "" when there is none. */
 export const useDefaultMsisdn = () => useAppStore(defaultMsisdnOf);
 
-/** The number that the app shows and buys for. */
-export function useSelectedMsisdn() {
+/** Among the parameters of every screen that serves a number. */
+export type Served = {msisdn?: string};
+
+const useParams = (): Served | undefined => useRoute().params;
+
+/**
+ * For a screen that buys: the number that it was opened for, which may be anybody's, else the default one. A link can't
+ * name it, or its sender could have the user buy for him.
+ */
+export function useServedMsisdn() {
   const defaultMsisdn = useDefaultMsisdn();
-  return useClaims(({claims}) => claims.at(-1)?.msisdn) ?? defaultMsisdn;
-}
-
-export const readSelectedMsisdn = () =>
-  useClaims.getState().claims.at(-1)?.msisdn ?? defaultMsisdnOf(useAppStore.getState());
-
-/** Selects the number that holds while no screen borrows one. A screen uses the setter of `useBorrowedMsisdn`. */
-export const setSelectedMsisdn = (msisdn: string) => name(APP, msisdn);
-
-let ranks = APP;
-/** The claim of a borrower that is drawn but not mounted yet: one inside it starts from that. */
-let mounting: Claim | undefined;
-
-function newClaim(msisdn?: string): Claim {
-  const outer = mounting ?? useClaims.getState().claims.at(-1);
-  mounting = {rank: ++ranks, msisdn: msisdn || outer?.msisdn};
-  // A drawing that is thrown away never mounts.
-  void Promise.resolve().then(() => (mounting = undefined));
-  return mounting;
+  const params = useParams();
+  return (!isFromLink(params) && textOf(params?.msisdn)) || defaultMsisdn;
 }
 
 /**
- * Borrows the selection for as long as the caller is mounted, starting from `msisdn` or else from the number selected
- * now. The former selection comes back however the screen leaves. Gives the caller's number, from the first drawing on,
- * and the way to name another, which never changes the number of a screen above or below.
+ * For a screen that manages something: the number that it was opened for (or else `named`), else the default one, and the
+ * way to choose another. Only the user's own numbers count. While their list is on its way, one that it has to confirm
+ * is "".
  */
-export function useBorrowedMsisdn(msisdn?: string): [msisdn: string, select: (msisdn: string) => void] {
-  const [first] = useState(() => newClaim(msisdn));
-  const claim = useClaims(({claims}) => claims.find(({rank}) => rank === first.rank)) ?? first;
-  const defaultMsisdn = useDefaultMsisdn();
-  const select = useCallback((chosen: string) => name(first.rank, chosen), [first]);
+export function useManagedMsisdn(named?: string): [msisdn: string, select: (msisdn: string) => void] {
+  const {msisdn: defaultMsisdn, linkedNumbersData: linked} = useDataContext();
+  const navigation = useNavigation<NavigationProp<Record<string, Served>>>();
+  const select = useCallback((msisdn: string) => navigation.setParams({msisdn}), [navigation]);
+  const wanted = wireForm(useParams()?.msisdn ?? named);
 
-  useLayoutEffect(() => {
-    mounting = undefined;
-    changeClaims(claims => [...claims, first].sort((one, other) => one.rank - other.rank));
-    return () => changeClaims(claims => claims.filter(({rank}) => rank !== first.rank));
-  }, [first]);
-
-  useLayoutEffect(() => {
-    if (msisdn) select(msisdn);
-  }, [select, msisdn]);
-
-  return [claim.msisdn ?? defaultMsisdn, select];
+  if (!wanted || wanted === defaultMsisdn) return [defaultMsisdn, select];
+  const own = linked.data?.find(({msisdn}) => wireForm(msisdn) === wanted);
+  if (own) return [textOf(own.msisdn), select];
+  return [linked.isLoading ? '' : defaultMsisdn, select];
 }

@@ -12,7 +12,7 @@ import {HANDED_DOWN} from '@/core/query/queryClient';
 import {isNumberDisabled} from '@/core/session/userData';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
-import {setSelectedMsisdn, useDefaultMsisdn, useSelectedMsisdn} from './selectedNumber';
+import {useDefaultMsisdn} from './selectedNumber';
 
 export type DataContextValue = ReturnType<typeof useFetchData>;
 
@@ -63,7 +63,6 @@ export function useFetchData() {
   const sub = useAppStore(state => state.appStoreZust.userData?.sub);
   const userEnabled = useAppStore(state => !isNumberDisabled(state.appStoreZust.userData?.defaultLinkedNumber));
   const msisdn = useDefaultMsisdn();
-  const selectedMsisdn = useSelectedMsisdn();
   const hasUsableNumber = userEnabled && msisdn !== '';
 
   const dashboardData = useQuery({
@@ -127,8 +126,6 @@ export function useFetchData() {
   });
 
   return {
-    selectedMsisdn,
-    setSelectedMsisdn,
     msisdn,
     linkedNumbersData,
     userData,

@@ -1,5 +1,4 @@
-import {useState} from 'react';
-import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {Delayed} from '@/core/layout/Delayed';
 import type {ScreenProps} from '@/core/navigation/routeParams';
@@ -18,15 +17,12 @@ declare module '@/core/navigation/routeParams' {
   }
 }
 
-export function AccountManagementScreen({route: {params}}: ScreenProps<'AccountManagementScreen'>) {
+export function AccountManagementScreen({route: {params}, navigation}: ScreenProps<'AccountManagementScreen'>) {
   const {linkedNumbersData} = useDataContext();
-  const [msisdn, select] = useBorrowedMsisdn();
-  // A pressed tab holds until the page is opened with new parameters.
-  const [pressed, setPressed] = useState<{position: number; params: typeof params}>();
+  const [msisdn, select] = useManagedMsisdn();
 
   const tabs = holderOf(linkedNumbersData.data) ? HOLDER_TABS : OTHER_TABS;
-  const position = pressed && pressed.params === params ? pressed.position : Number(params?.index);
-  const tab = tabs[position] ?? tabs[0];
+  const tab = tabs[Number(params?.index)] ?? tabs[0];
 
   if (linkedNumbersData.isLoading) return <AppLoadingScreen blurBg />;
   return (
@@ -38,7 +34,7 @@ export function AccountManagementScreen({route: {params}}: ScreenProps<'AccountM
       <ZolvaCardNavigation
         items={tabs}
         selectedIndex={tabs.indexOf(tab)}
-        onItemPress={(_tab, index) => setPressed({position: index, params})}
+        onItemPress={(_tab, index) => navigation.setParams({index})}
       />
       <ZolvaSpacer height={8} />
       <ZolvaDivider />

@@ -3,7 +3,7 @@ import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
 
-/** The number that the billing page has borrowed for all its tabs, and the way to name another. */
+/** The number that all tabs of the billing page show, and the way to choose another. */
 export type NumberChoice = {msisdn: string; select: (msisdn: string) => void};
 
 /** The default number's record, when that number holds the account. */

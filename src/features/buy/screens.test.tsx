@@ -2,7 +2,6 @@ import {currentRoute, goTo, openAs, pass, press, typeKeys} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {setSelectedMsisdn} from '@/core/homeData/selectedNumber';
 import {goBack} from '@/core/navigation/navigationRef';
 
 const UNCONFIRMED = "We couldn't confirm your purchase.";
@@ -27,24 +26,25 @@ describe('paying at once', () => {
     ['is refused with odd texts', {status: 500, body: {title: {}, dsResponse: null}}, GLITCH, 0],
     ['loses its answer', LOST, UNCONFIRMED, 1],
     ['is answered with a web page', {reply: 'html'} as const, UNCONFIRMED, 1],
-  ])('a double tap sends one order for the selected number, which %s', async (_case, fault, text, reloads) => {
-    await openAs('prepaid');
-    act(() => setSelectedMsisdn('27830000011'));
-    await goTo('BuyStack', 'BuyDataScreen');
-    const dashboards = sandbox.calls('dashboard').length;
-    sandbox.fail('payment', fault);
-    expect(screen.getByText('Purchasing for 083 000 0011')).toBeVisible();
-    await press(DAILY, 2);
+  ])(
+    'a double tap sends one order for the number that the view serves, which %s',
+    async (_case, fault, text, reloads) => {
+      await openAs('prepaid', 'BuyStack', 'BuyDataScreen', {msisdn: '27830000011'});
+      const dashboards = sandbox.calls('dashboard').length;
+      sandbox.fail('payment', fault);
+      expect(screen.getByText('Purchasing for 083 000 0011')).toBeVisible();
+      await press(DAILY, 2);
 
-    expect(screen.getByText(text)).toBeVisible();
-    expect(sandbox.calls('payment')).toMatchObject([
-      {
-        headers: {'x-customer-id': '27830000001'},
-        body: {beneficiaryId: '27830000011', bundlePrice: {value: 15}, paymentMethod: '', rechargeType: 'Once-off'},
-      },
-    ]);
-    expect(sandbox.calls('dashboard').length - dashboards).toBe(reloads);
-  });
+      expect(screen.getByText(text)).toBeVisible();
+      expect(sandbox.calls('payment')).toMatchObject([
+        {
+          headers: {'x-customer-id': '27830000001'},
+          body: {beneficiaryId: '27830000011', bundlePrice: {value: 15}, paymentMethod: '', rechargeType: 'Once-off'},
+        },
+      ]);
+      expect(sandbox.calls('dashboard').length - dashboards).toBe(reloads);
+    },
+  );
 
   test.each([
     ['All', DAILY, /Number: 083 000 0001/, 1],
@@ -135,9 +135,7 @@ describe('an advance', () => {
     ['loses its answer', LOST, UNCONFIRMED],
     ['is answered without a message', {body: {message: ''}}, UNCONFIRMED],
   ])('that %s is told, and not offered again', async (_case, fault, text) => {
-    await openAs('prepaid');
-    act(() => setSelectedMsisdn('27830000011'));
-    await goTo('BuyStack', 'BuyKredaScreen');
+    await openAs('prepaid', 'BuyStack', 'BuyKredaScreen', {msisdn: '27830000011'});
     sandbox.fail('loan', fault);
     await press('R20,00');
     await press('Buy', 2);

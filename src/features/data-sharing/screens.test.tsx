@@ -2,7 +2,6 @@ import {currentScreen, flip, goTo, openAs, pass, press} from '@test/app';
 import {act, screen} from '@testing-library/react-native';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
-import {readSelectedMsisdn} from '@/core/homeData/selectedNumber';
 import {goBack, returnTo} from '@/core/navigation/navigationRef';
 import {queryClient} from '@/core/query/queryClient';
 import {ZolvaPicker} from '@/design-system/ZolvaPicker';
@@ -215,14 +214,13 @@ describe.each(['older', 'newer'] as const)('the %s screens', set => {
     expect(wheel('MB')).toHaveAccessibilityValue({now: 4});
   });
 
-  test('the number that was managed is not the one that the next purchase is for', async () => {
-    await manage(set, 61);
-    for (const end of [61, 62]) await press(row(end));
-    expect(readSelectedMsisdn()).toBe('27830000062');
-    act(goBack);
-    act(goBack);
-    await pass();
-    expect(readSelectedMsisdn()).toBe(MASTER);
+  test('a contact is added to the group of the number that is managed', async () => {
+    sharerOf(sandbox.state, '27830000061').edits = 0;
+    await manage(set, 60);
+    for (const end of [60, 61]) await press(row(end));
+    await pickContact('083 000 0069');
+    await press('Done');
+    expect(sandbox.calls('v2/beneficiary')).toMatchObject([{body: {ownerMsisdn: '27830000061'}}]);
   });
 });
 

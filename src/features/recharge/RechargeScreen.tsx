@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
 import {textOf} from '@/core/format/values';
-import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {goHome, navigate} from '@/core/navigation/navigationRef';
@@ -53,7 +52,7 @@ export function RechargeScreen({route: {params}, navigation}: Props) {
 
 function Recharge({route, navigation}: {route: RechargeRoute; navigation: Props['navigation']}) {
   const {msisdn: defaultMsisdn, dashboardData} = useDataContext();
-  const [recipient] = useBorrowedMsisdn(route.msisdn ?? defaultMsisdn);
+  const recipient = route.msisdn ?? defaultMsisdn;
   const {items, isLoading, failed, specialFailed} = useBearerItems(recipient, route);
   const [amount, setAmount] = useState(NO_AIRTIME);
   /** The balances with which the user went past the advance policy. */
@@ -66,7 +65,7 @@ function Recharge({route, navigation}: {route: RechargeRoute; navigation: Props[
   useLoadingOverlay(isLoading);
 
   const openCheckout = useWhileShown((selectedBundle: FormattedBundle, rechargeType?: string) =>
-    navigate('RechargeStack', {screen: 'PayScreen', params: {selectedBundle, rechargeType}}),
+    navigate('RechargeStack', {screen: 'PayScreen', params: {msisdn: recipient, selectedBundle, rechargeType}}),
   );
 
   const leaveWithFavourite = useWhileShown(() =>

@@ -1,6 +1,5 @@
 import {currentScreen, goTo, openAs, pass, press, typeInto, typeKeys} from '@test/app';
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {readSelectedMsisdn} from '@/core/homeData/selectedNumber';
 import {goBack} from '@/core/navigation/navigationRef';
 import {ZolvaRecharge} from '@/design-system/ZolvaRecharge';
 import {formatBundle} from '@/features/buy';
@@ -163,14 +162,14 @@ describe('a second tap that a stalled phone delivers after the answer orders not
   });
 });
 
-test('a failed payment leads back past the chooser, and the recipient is no longer selected', async () => {
+test('a failed payment leads back past the chooser', async () => {
   sandbox.fail('payment', {status: 500});
   await openAs('prepaid', 'SettingsStack', 'AppThemeScreen');
   await goTo('RechargeStack', 'RechargeScreen', {bundleType: 'Data', msisdn: OTHER});
   await press('Buy now');
   await press(/^Kuvo/);
   await press('Done', 2);
-  expect([currentScreen(), readSelectedMsisdn()]).toEqual(['AppThemeScreen', OWN]);
+  expect(currentScreen()).toBe('AppThemeScreen');
 });
 
 test('each opening of the checkout loads the balances anew, and a failed list of methods can be retried', async () => {

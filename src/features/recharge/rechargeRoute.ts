@@ -1,5 +1,6 @@
 import {parseRecipient} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
+import {isFromLink} from '@/core/navigation/fromLink';
 import {lower} from './bundles/bearerItems';
 
 export type RechargeParams = {
@@ -35,7 +36,7 @@ export type RechargeRoute = ReturnType<typeof readRechargeRoute>;
 const isOn = (flag: unknown) => flag === true || flag === 'true';
 
 export function readRechargeRoute(params: RechargeParams = {}) {
-  const named = textOf(params.msisdn) || textOf(params.rechargeNumber?.phoneNumbers?.number);
+  const named = (!isFromLink(params) && textOf(params.msisdn)) || textOf(params.rechargeNumber?.phoneNumbers?.number);
   // A linked number need not be a mobile one.
   const msisdn = /^27\d{9}$/.test(named) ? named : parseRecipient(named);
   return {

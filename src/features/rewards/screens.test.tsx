@@ -4,13 +4,11 @@ import {sandbox} from '@test/sandbox';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {useDashboardApplets} from '@/core/applets/useDashboardApplets';
 import {campaignsDefaultList} from '@/core/defaults/campaigns';
-import {readSelectedMsisdn} from '@/core/homeData/selectedNumber';
 import {goBack, navigateByName} from '@/core/navigation/navigationRef';
 import {triggerLoginRedirect} from '@/core/session/session';
 import {appStorage} from '@/core/storage/appStorage';
 import {useViewState} from '@/core/stores/useViewState';
 
-const DEFAULT = '27830000130';
 const LINKED = '27830000131';
 const UNCONFIRMED = "We couldn't confirm your purchase.";
 
@@ -66,15 +64,13 @@ describe('the points store', () => {
     expect(screen.getByText('1 850')).toBeVisible();
   });
 
-  test('waits for a slow balance, and gives the number back although no landing lies under it', async () => {
+  test('waits for a slow balance', async () => {
     await openAs('rewarded', 'RewardsStack', 'HelvoBucksBundleScreen');
     sandbox.fail('loyaltyPointsBalance', {delay: 2000});
     await switchNumber('083 000 0130', '083 000 0131');
     await pass(2000);
-    expect([currentScreen(), readSelectedMsisdn()]).toEqual(['HelvoBucksBundleScreen', LINKED]);
-    act(goBack);
-    await pass();
-    expect(readSelectedMsisdn()).toBe(DEFAULT);
+    expect(currentScreen()).toBe('HelvoBucksBundleScreen');
+    expect(sandbox.customersOf('loyaltyOffers').at(-1)).toBe(LINKED);
   });
 
   test('hands an unregistered number to a landing that was not open', async () => {
@@ -82,7 +78,7 @@ describe('the points store', () => {
     await switchNumber('083 000 0130', '083 000 0132');
     await pass();
     expect(screen.getByText('What is your name and surname?')).toBeVisible();
-    expect(readSelectedMsisdn()).toBe('27830000132');
+    expect(sandbox.customersOf('loyaltyPointsBalance').at(-1)).toBe('27830000132');
   });
 });
 
@@ -159,14 +155,13 @@ describe('gifts', () => {
     expect(screen.queryByText(/A thank-you|You have no gifts/)).toBeNull();
   });
 
-  test('leaving straight after a notification switches no number', async () => {
+  test('leaving straight after a notification asks nothing', async () => {
     await openAs('rewarded');
     const giftDetails = {msisdn: LINKED, content: {redeemId: 'gift-1'}};
     act(() => navigateByName('RewardsStack', {screen: 'GiftScreen', params: {giftDetails}}));
     await pass(300);
     act(goBack);
     await pass();
-    expect(readSelectedMsisdn()).toBe(DEFAULT);
     expect(viewsOf('Claim-A-Gift-Confirmation-Screen')).toEqual([]);
   });
 });

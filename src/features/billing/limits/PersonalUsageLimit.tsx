@@ -24,10 +24,7 @@ export function PersonalUsageLimit({select}: Pick<NumberChoice, 'select'>) {
   );
   const {data: limits, isError, refetch} = useUsageLimit(msisdn);
 
-  useEffect(() => {
-    select(msisdn);
-    return () => select(defaultMsisdn);
-  }, [select, msisdn, defaultMsisdn]);
+  useEffect(() => select(defaultMsisdn), [select, defaultMsisdn]);
 
   if (!limits && !isError) {
     return (

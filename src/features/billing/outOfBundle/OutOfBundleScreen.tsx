@@ -1,7 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
 import {StyleSheet, View} from 'react-native';
 import {textOf} from '@/core/format/values';
-import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
@@ -15,7 +15,7 @@ import {OptionSwitch} from './OptionSwitch';
 import {optionsKey, SECTIONS, type SwitchSection} from './sections';
 
 export function OutOfBundleScreen() {
-  const [msisdn, select] = useBorrowedMsisdn();
+  const [msisdn, select] = useManagedMsisdn();
 
   return (
     <ZolvaSafeAreaView pageTitle="Out-of-bundle" customNavCloseButton="Close" navCloseButtonAlign="right">

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import type {CatalogueDocument} from '@/core/api/records/catalogue';
 import {textOf} from '@/core/format/values';
-import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {useServedMsisdn, type Served} from '@/core/homeData/selectedNumber';
 import {useEarlyFocus} from '@/core/interaction/useEarlyFocus';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import type {ScreenProps} from '@/core/navigation/routeParams';
@@ -18,7 +18,7 @@ import {useAirtimeLogic} from './useAirtimeLogic';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    BuyAirtimeScreen: {
+    BuyAirtimeScreen: Served & {
       /** The screen was opened to settle an advance. */
       isKredaOverdue?: boolean;
       /** What is owed, ready to show. */
@@ -33,7 +33,7 @@ const HEADER_HEIGHT = 295;
 const LEAST_BODY_HEIGHT = 500;
 
 export function BuyAirtimeScreen({route}: ScreenProps<'BuyAirtimeScreen'>) {
-  const [msisdn] = useBorrowedMsisdn();
+  const msisdn = useServedMsisdn();
   const catalogue = useCatalogueQuery(msisdn);
   useGiveWay(msisdn === '');
 

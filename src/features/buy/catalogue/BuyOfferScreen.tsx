@@ -1,10 +1,11 @@
 import {textOf} from '@/core/format/values';
+import type {Served} from '@/core/homeData/selectedNumber';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {BuyView} from './BuyView';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    BuyOfferScreen: {bundleType?: string};
+    BuyOfferScreen: Served & {bundleType?: string};
   }
 }
 

@@ -1,5 +1,5 @@
 import {useFlag} from '@/core/config/appConfig';
-import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {useServedMsisdn} from '@/core/homeData/selectedNumber';
 import {ZolvaContainer} from '@/design-system/ZolvaContainer';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {BuyFrame} from '../BuyFrame';
@@ -13,9 +13,9 @@ import {useGiveWay} from './useGiveWay';
 
 type BuyViewProps = {initialCatalogueState: ViewRequest & {pageTitle: string; testID: string}; promoName?: string};
 
-/** One group of the selected number's catalogue, or of a promotion. */
+/** One group of the served number's catalogue, or of a promotion. */
 export function BuyView({initialCatalogueState: {pageTitle, testID, ...request}, promoName}: BuyViewProps) {
-  const [msisdn] = useBorrowedMsisdn();
+  const msisdn = useServedMsisdn();
   const catalogue = useCatalogueQuery(msisdn, promoName);
   const handleCardPress = useCardPress(msisdn);
   // Without the new design only the older catalogue is fetched, which has no tabs.

@@ -8,17 +8,17 @@ import {afterCardPress, firstFrequencyOf} from '../purchase/cardPress';
 import {useBuyer} from '../purchase/usePaymentMethodScreenBypass';
 import {useRecharge} from '../purchase/useRecharge';
 
-export const openCheckout = (bundle: CatalogueBundle) =>
+export const openCheckout = (bundle: CatalogueBundle, msisdn: string) =>
   navigate('BuyStack', {
     screen: 'PayScreen',
-    params: {selectedBundle: formatBundle(bundle), rechargeType: firstFrequencyOf(bundle) ?? ''},
+    params: {msisdn, selectedBundle: formatBundle(bundle), rechargeType: firstFrequencyOf(bundle) ?? ''},
   });
 
-function askFrequency(bundle: CatalogueBundle) {
+function askFrequency(bundle: CatalogueBundle, msisdn: string) {
   const isSocial = textOf(bundle.bundleType).toLowerCase() === 'lifestyle';
   navigate('BuyStack', {
     screen: 'ProvisionsSelectorScreen',
-    params: {bundle: {...formatBundle(bundle), ...(isSocial && {catalogueType: 'Social'})}},
+    params: {msisdn, bundle: {...formatBundle(bundle), ...(isSocial && {catalogueType: 'Social'})}},
   });
 }
 
@@ -40,6 +40,6 @@ export function useCardPress(msisdn: string) {
       // Not awaited: a press during the payment must reach the order's guard, which brings the loader back.
       payNow: () => void requestPayment(formatBundle(bundle), firstFrequencyOf(bundle)),
     };
-    steps[afterCardPress(bundle, buyer)](bundle);
+    steps[afterCardPress(bundle, buyer)](bundle, msisdn);
   });
 }

@@ -3,7 +3,7 @@ import {useQuery} from '@tanstack/react-query';
 import {useCallback} from 'react';
 import {getKredaCatalogue} from '@/core/api/products';
 import type {CatalogueBundle} from '@/core/api/records/catalogue';
-import {useBorrowedMsisdn, useDefaultMsisdn} from '@/core/homeData/selectedNumber';
+import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {goHome} from '@/core/navigation/navigationRef';
 import {BuyFrame} from '../BuyFrame';
 import {BuyFallout} from '../catalogue/BuyFallout';
@@ -26,12 +26,9 @@ const useKredaQuery = (msisdn: string) =>
     enabled: msisdn !== '',
   });
 
-const handleBundleSelection = (bundle: CatalogueBundle) =>
-  isAdvance(bundle) ? openKredaSheet(bundle) : openCheckout(bundle);
-
 export function BuyKredaScreen() {
   // The catalogue is the default number's, so an ordinary bundle in it is bought for that number too.
-  const [msisdn] = useBorrowedMsisdn(useDefaultMsisdn());
+  const msisdn = useDefaultMsisdn();
   const catalogue = useKredaQuery(msisdn);
   const {showKredaPolicy, isBottomSheetOpen, kredaBundleData} = useKredaStore();
 
@@ -42,19 +39,23 @@ export function BuyKredaScreen() {
 
   return (
     <BuyFrame title="Kreda" recipient={msisdn} isLoading={catalogue.isFetching && !catalogue.data}>
-      <KredaBuyView catalogue={catalogue} />
+      <KredaBuyView msisdn={msisdn} catalogue={catalogue} />
       {isBottomSheetOpen && !showKredaPolicy && <KredaBottomSheet bundle={kredaBundleData} onDone={goHome} />}
     </BuyFrame>
   );
 }
 
-function KredaBuyView({catalogue: {data, isFetching, refetch}}: {catalogue: ReturnType<typeof useKredaQuery>}) {
+type KredaBuyViewProps = {msisdn: string; catalogue: ReturnType<typeof useKredaQuery>};
+
+function KredaBuyView({msisdn, catalogue: {data, isFetching, refetch}}: KredaBuyViewProps) {
   const failure = !isFetching && <BuyFallout refetch={refetch} />;
+  const choose = (bundle: CatalogueBundle) =>
+    isAdvance(bundle) ? openKredaSheet(bundle) : openCheckout(bundle, msisdn);
   return (
     <CatalogueView
       group={findGroup(data?.kredaBundles, CatalogueProductType.kreda)}
       testID="buy-kreda-accordion"
-      renderComponent={bundle => <CollapsableKredaCard bundle={bundle} onPress={handleBundleSelection} />}
+      renderComponent={bundle => <CollapsableKredaCard bundle={bundle} onPress={choose} />}
       notice={data ? <InfoNotice title="There are no Kreda bundles at this time." /> : failure}
     />
   );

@@ -14,10 +14,10 @@ export function useBuyer(): Buyer {
   return {isPrepaid: parseIsPrepaid(dashboardData.data?.kyc), disablesCheckout};
 }
 
-/** Pays at once where the user may, and else calls the fallback. The holder shows a failure, as `errorData`. */
-export function usePaymentMethodScreenBypass() {
+/** Pays at once for `recipient` where the user may, and else calls the fallback. The holder shows a failure, as `errorData`. */
+export function usePaymentMethodScreenBypass(recipient: string) {
   const buyer = useBuyer();
-  const {requestPayment} = useRecharge();
+  const {requestPayment} = useRecharge(recipient);
   const [errorData, setErrorData] = useState<ErrorData>();
   const [showError, drawError] = useState(false);
   // A second tap can arrive after the failure and before its sheet is drawn. An unconfirmed payment must not be repeated.

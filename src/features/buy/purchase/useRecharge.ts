@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import type {PurchaseResponse} from '@/core/api/records/purchase';
 import {makePaymentQuery, Payment, rechargeUsingKreda} from '@/core/api/subscription';
-import {useDefaultMsisdn, useSelectedMsisdn} from '@/core/homeData/selectedNumber';
+import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useOrder} from '@/core/interaction/useOrder';
 import {showLoading, showResult} from '@/core/stores/overlay';
 import type {ErrorData} from '@/core/stores/useErrors';
@@ -27,13 +27,12 @@ import {reloadDashboard, usePurchase} from './usePurchase';
 import {redeemVoucherPin, voucherResultOf} from './voucher';
 
 /**
- * The purchase service of one screen. It buys for `servedMsisdn`, by default the selected number, and the default number
- * pays. Every operation that buys is an order already: never wrap one in `useOrder`.
+ * The purchase service of one screen. It buys for `servedMsisdn`, by default the default number, which also pays.
+ * Every operation that buys is an order already: never wrap one in `useOrder`.
  */
 export function useRecharge(servedMsisdn?: string) {
   const msisdn = useDefaultMsisdn();
-  const selectedMsisdn = useSelectedMsisdn();
-  const recipient = servedMsisdn || selectedMsisdn;
+  const recipient = servedMsisdn || msisdn;
   const {ispayment, purchase} = usePurchase();
   const {isRedeeming, barEnd, redeem} = useVoucher();
   const [rechargeSuccessStatus, setRechargeSuccessStatus] = useState(false);

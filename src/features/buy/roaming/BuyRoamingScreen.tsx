@@ -1,6 +1,6 @@
 import {useState, type ReactNode} from 'react';
 import type {CatalogueBearerGroup} from '@/core/api/records/catalogue';
-import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {useServedMsisdn} from '@/core/homeData/selectedNumber';
 import {FallOut} from '@/shell/FallOut';
 import {BuyFrame} from '../BuyFrame';
 import {BuyFallout} from '../catalogue/BuyFallout';
@@ -15,7 +15,7 @@ import {availabilityOf, useRoamingQuery} from './roamingCatalogue';
 
 /** Asks for the country, and shows its bundles once it is known to have some. */
 export function BuyRoamingScreen() {
-  const [msisdn] = useBorrowedMsisdn();
+  const msisdn = useServedMsisdn();
   const [search, setSearch] = useState('');
   const [country, setCountry] = useState<Country>();
   const countries = useRoamingCountries();

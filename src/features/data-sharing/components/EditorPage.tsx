@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {isRecord} from '@/core/helpers/json';
-import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
@@ -10,7 +10,13 @@ import {FRAME, SPACING} from './parts';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    UpdateLimitScreen: {selectedBeneficiary?: DataShareBeneficiary; shareableBundle?: string; contactReopen?: number};
+    UpdateLimitScreen: {
+      /** The number that shares. */
+      msisdn?: string;
+      selectedBeneficiary?: DataShareBeneficiary;
+      shareableBundle?: string;
+      contactReopen?: number;
+    };
   }
 }
 
@@ -22,7 +28,7 @@ type EditorPageProps = {
 
 /** The page on which a picked contact is added to the group of the number that was being managed. */
 export function EditorPage({selectedBeneficiary, children}: EditorPageProps) {
-  const [owner] = useBorrowedMsisdn();
+  const [owner] = useManagedMsisdn();
   const insets = useSafeInsets();
   const beneficiary = beneficiaryOf(isRecord(selectedBeneficiary) ? selectedBeneficiary : {});
 

@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 import type {LinkedNumberSummary} from '@/core/api/records/user';
 import {textOf} from '@/core/format/values';
-import {getLinkedNumberIndex} from '@/core/helpers/lists';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {ZolvaContactList} from '@/design-system/ZolvaContactList';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
@@ -42,7 +41,7 @@ export function SubscriberScreenContent({logic, texts, onNumberChosen, sheet}: S
           headerBarContent={{
             numberSwitch: true,
             dropdownTitle: WHICH_NUMBER,
-            dropdownSelectedIndex: getLinkedNumberIndex(linkedNumbers, msisdn),
+            shownNumber: msisdn,
             linkedNumberCustomContent: linkedNumbers.map(number => balanceRenderer(balanceOf(number))),
             onNumberChosen,
           }}

@@ -1,4 +1,3 @@
-import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
 import {navigate} from '@/core/navigation/navigationRef';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
@@ -14,12 +13,8 @@ const PARAGRAPHS = [
 
 export function DataShareLandingScreen() {
   const {linkedNumbers, isLoading, isError, isRefreshing, handleRefresh} = useDataShare();
-  const [, select] = useBorrowedMsisdn();
-
-  function pick({msisdn}: DataShareNumberItem) {
-    select(msisdn);
+  const pick = ({msisdn}: DataShareNumberItem) =>
     navigate('DataShareStack', {screen: 'NewDataShareManageScreen', params: {msisdn}});
-  }
 
   return (
     <ZolvaSafeAreaView

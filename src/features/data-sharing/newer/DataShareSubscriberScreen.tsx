@@ -1,6 +1,4 @@
-import {textOf} from '@/core/format/values';
 import {navigate, returnTo} from '@/core/navigation/navigationRef';
-import type {ScreenProps} from '@/core/navigation/routeParams';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {CommonPanel, FailurePanel} from '../components/panels';
 import {SubscriberScreenContent} from '../components/SubscriberScreenContent';
@@ -24,8 +22,8 @@ const TEXTS = {
 
 const SHEET_HEIGHTS: Partial<Record<Panel['kind'], number>> = {editor: 95, info: 60};
 
-export function DataShareSubscriberScreen({route}: ScreenProps<'NewDataShareManageScreen'>) {
-  const logic = useSubscriberLogic(textOf(route.params?.msisdn), {
+export function DataShareSubscriberScreen() {
+  const logic = useSubscriberLogic({
     openEditor: params => navigate('DataShareStack', {screen: 'UpdateLimitScreen', params}),
     returnToLanding: () => returnTo('DataShareStack', 'NewDataShareScreen'),
   });

@@ -1,6 +1,5 @@
 import {useEffect, useEffectEvent} from 'react';
-import {textOf} from '@/core/format/values';
-import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {log} from '@/core/log';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {useDataShareHandlers, type Exits} from '../records/useDataShareHandlers';
@@ -36,20 +35,14 @@ function useSubscriberHandlers(state: SubscriberState, exits: Exits) {
   });
 }
 
-/** The newer manage screen's state and actions, for the selected number or else for the one that the route names. */
-export function useSubscriberLogic(routeMsisdn: string, exits: Exits) {
-  const [msisdn, select] = useBorrowedMsisdn();
+/** The newer manage screen's state and actions. */
+export function useSubscriberLogic(exits: Exits) {
+  const [msisdn, select] = useManagedMsisdn();
   const queries = useSubscriberQueries(msisdn);
   const state = useDataShareState(msisdn, queries);
   const handlers = useSubscriberHandlers(state, exits);
   const leave = useWhileShown(exits.returnToLanding);
   useVisitRefetch(msisdn, queries);
-
-  // The service does not check whose number it is told, so a link may name only one of the user's own.
-  const startsFromRoute = !msisdn && state.linkedNumbers?.some(number => textOf(number.msisdn) === routeMsisdn);
-  useEffect(() => {
-    if (startsFromRoute) select(routeMsisdn);
-  }, [startsFromRoute, routeMsisdn, select]);
 
   function triggerInvalidMsisdnAndReturnToLanding(number: string) {
     log.warn('⚠️ [DataShare] Invalid MSISDN detected, returning to landing:', number);

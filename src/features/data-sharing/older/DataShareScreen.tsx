@@ -1,5 +1,4 @@
 import {useEffect, useState} from 'react';
-import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
 import {navigate} from '@/core/navigation/navigationRef';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
@@ -18,7 +17,6 @@ const PARAGRAPHS = [
 
 export function DataShareScreen() {
   const {linkedNumbers, isLoading, isError, isRefreshing, handleRefresh} = useDataShare();
-  const [, select] = useBorrowedMsisdn();
   const [isStarting, setIsStarting] = useState(true);
 
   usePrefetchedGroups(linkedNumbers);
@@ -27,10 +25,11 @@ export function DataShareScreen() {
     return () => clearTimeout(timer);
   }, []);
 
-  function pick({msisdn, shareableBundle}: DataShareNumberItem) {
-    select(msisdn);
-    navigate('SettingsStack', {screen: 'DataShareSubscriberScreen', params: {shareableBundle, contactReopen: 0}});
-  }
+  const pick = ({msisdn, shareableBundle}: DataShareNumberItem) =>
+    navigate('SettingsStack', {
+      screen: 'DataShareSubscriberScreen',
+      params: {msisdn, shareableBundle, contactReopen: 0},
+    });
 
   if (isStarting || isLoading) return <AppLoadingScreen blurBg />;
   return (

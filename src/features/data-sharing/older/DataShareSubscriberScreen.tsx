@@ -4,7 +4,7 @@ import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {ScreenName} from '@/core/analytics/vocabulary';
 import {parseNumber} from '@/core/format/numbers';
 import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
-import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {navigate, returnTo} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useWhileShown} from '@/core/navigation/useGoBack';
@@ -21,7 +21,7 @@ import {carriedOut, useDatashareApi, type DataShareCallError} from './useDatasha
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     /** The phone book opens whenever `contactReopen` changes to more than 0. */
-    DataShareSubscriberScreen: {shareableBundle?: string; contactReopen?: number};
+    DataShareSubscriberScreen: {msisdn?: string; shareableBundle?: string; contactReopen?: number};
   }
 }
 
@@ -34,7 +34,7 @@ const TEXTS = {
 
 export function DataShareSubscriberScreen({route, navigation}: ScreenProps<'DataShareSubscriberScreen'>) {
   const contactReopen = parseNumber(route.params?.contactReopen);
-  const [msisdn, select] = useBorrowedMsisdn();
+  const [msisdn, select] = useManagedMsisdn();
   const api = useDatashareApi();
   const queries = useDataShareQueries(msisdn);
   const state = useDataShareState(msisdn, queries);

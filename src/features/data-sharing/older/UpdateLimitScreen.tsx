@@ -8,6 +8,7 @@ import {SelectedBeneficiary} from './SelectedBeneficiary';
 export function UpdateLimitScreen({route: {params}}: ScreenProps<'UpdateLimitScreen'>) {
   const leave = useWhileShown((wantsContact: boolean) =>
     returnTo('SettingsStack', 'DataShareSubscriberScreen', {
+      msisdn: params?.msisdn,
       shareableBundle: params?.shareableBundle,
       contactReopen: wantsContact ? parseNumber(params?.contactReopen) + 1 : 0,
     }),

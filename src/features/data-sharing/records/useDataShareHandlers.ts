@@ -12,7 +12,7 @@ import type {SubscriberState} from './useDataShareState';
 
 /** Where a manage screen leads. */
 export type Exits = {
-  openEditor: (params: {selectedBeneficiary: DataShareBeneficiary; shareableBundle: string}) => void;
+  openEditor: (params: {msisdn: string; selectedBeneficiary: DataShareBeneficiary; shareableBundle: string}) => void;
   returnToLanding: () => void;
 };
 
@@ -113,7 +113,7 @@ export function useDataShareHandlers(state: SubscriberState, ways: Ways) {
     setShowContactList(false);
     // One sheet must have closed before the next opens.
     if (beneficiaryMsisdn === wireForm(msisdn)) setTimeout(() => showFailure(ways.sameNumber));
-    else openEditor({selectedBeneficiary: {...DEFAULT_BENEFICIARY, name, beneficiaryMsisdn}, shareableBundle});
+    else openEditor({msisdn, selectedBeneficiary: {...DEFAULT_BENEFICIARY, name, beneficiaryMsisdn}, shareableBundle});
   }
 
   async function handleRefresh() {

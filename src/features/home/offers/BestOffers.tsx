@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {ZdsCarousel} from '@/component-package/ZdsCarousel';
 import {ZdsDashboardOfferCard} from '@/component-package/ZdsDashboardOfferCard';
+import {useFlag} from '@/core/config/appConfig';
 import {Delayed} from '@/core/layout/Delayed';
 import {navigateByName} from '@/core/navigation/navigationRef';
 import {useIsDarkMode} from '@/design-system/theme';
@@ -36,7 +37,14 @@ export function BestOffers({msisdn, title, categoryText, themeOverride, isRechar
   const isDarkMode = useIsDarkMode();
   const {data: catalogue, isLoading} = useCatalogueQuery(msisdn);
   const promotions = usePromotions(msisdn);
-  const cards = offerCardsOf(promotions.data?.applets, catalogue?.recommendedDeals, categoryText);
+  const isNewDesign = useFlag('FEATURE_NEW_DESIGN_BUY');
+  const cards = offerCardsOf({
+    msisdn,
+    // While the newer shop is off, a promotion leads to the Recharge tab: there it would seem dead.
+    promotions: isRechargeScreen && !isNewDesign ? [] : promotions.data?.applets,
+    deals: catalogue?.recommendedDeals,
+    categoryText,
+  });
   const cardTheme = themeOverride ?? (isDarkMode ? 'light' : 'dark');
 
   return (
@@ -73,6 +81,7 @@ export function BestOffers({msisdn, title, categoryText, themeOverride, isRechar
 }
 
 function Offer({card, theme}: {card: OfferCard; theme: Theme}) {
+  const {stack, ...target} = card.target;
   return (
     <ZdsDashboardOfferCard
       {...(card.isPromotion ? promotionIcons[theme] : dealIcon)}
@@ -83,7 +92,7 @@ function Offer({card, theme}: {card: OfferCard; theme: Theme}) {
       iconSize={40}
       textWrap={false}
       themeOverride={theme}
-      onPress={() => navigateByName(card.stack, card.target)}
+      onPress={() => navigateByName(stack, target)}
     />
   );
 }

@@ -8,6 +8,19 @@ import {lookUp} from '@/design-tokens/lookUp';
 import {formatBundle} from '@/features/buy';
 import {withCents} from '../withCents';
 
+export type Target = {stack: IRoutesStack; screen: IRoutes; params?: object};
+
+/** Where a promotion leads. Only what sells is told for whom: whatever manages a number starts from the default one. */
+export function promotionTarget({id, title, nav_stack, nav_screen}: LandingApplet, msisdn: string): Target {
+  const stack = lookUp(IRoutesStack, nav_stack) ?? 'BuyStack';
+  const sells = stack === 'BuyStack' || stack === 'RechargeStack';
+  return {
+    stack,
+    screen: lookUp(IRoutes, nav_screen) ?? 'BuyDynamicScreen',
+    params: {bundleType: textOf(title), promo: textOf(id), ...(sells && {msisdn})},
+  };
+}
+
 export type OfferCard = {
   id: string;
   isPromotion: boolean;
@@ -15,24 +28,19 @@ export type OfferCard = {
   mainText: string;
   categoryText: string;
   iconName: string;
-  stack: IRoutesStack;
-  target: {screen: IRoutes; params: object};
+  target: Target;
 };
 
 const iconOr = (name?: string) => (name && findZdsIcon(name) ? name : 'Offer');
 
-const promotionCard = (promotion: LandingApplet, index: number): OfferCard => ({
+const promotionCard = (promotion: LandingApplet, index: number, msisdn: string): OfferCard => ({
   id: `promotion-${index}`,
   isPromotion: true,
   priceText: textOf(promotion.value),
   mainText: textOf(promotion.subtitle).trim(),
   categoryText: textOf(promotion.title),
   iconName: iconOr(promotion.icon),
-  stack: lookUp(IRoutesStack, promotion.nav_stack) ?? 'BuyStack',
-  target: {
-    screen: lookUp(IRoutes, promotion.nav_screen) ?? 'BuyDynamicScreen',
-    params: {bundleType: promotion.title, promo: promotion.id},
-  },
+  target: promotionTarget(promotion, msisdn),
 });
 
 function categoryOf({deal, validity}: CatalogueBundle) {
@@ -40,19 +48,24 @@ function categoryOf({deal, validity}: CatalogueBundle) {
   return [deal?.description, validFor].filter(Boolean).join(' ').toUpperCase();
 }
 
-const dealCard = (deal: CatalogueBundle, index: number, categoryText?: string): OfferCard => ({
+const dealCard = (deal: CatalogueBundle, index: number, msisdn: string, categoryText?: string): OfferCard => ({
   id: `deal-${index}`,
   isPromotion: false,
   priceText: textOf(deal.cost?.uom) + textOf(withCents(deal.cost?.value)),
   mainText: textOf(deal.description).trim(),
   categoryText: categoryText?.toLowerCase() || categoryOf(deal),
   iconName: iconOr(deal.deal?.iconName),
-  stack: 'RechargeStack',
-  target: {screen: 'PayScreen', params: {selectedBundle: formatBundle(deal), rechargeType: 'Once-off'}},
+  target: {
+    stack: 'RechargeStack',
+    screen: 'PayScreen',
+    params: {msisdn, selectedBundle: formatBundle(deal), rechargeType: 'Once-off'},
+  },
 });
 
+type Offers = {msisdn: string; promotions?: LandingApplet[]; deals?: CatalogueBundle[]; categoryText?: string};
+
 /** The promotions, then the catalogue's deals. A `categoryText` takes the place of every deal's own line. */
-export const offerCardsOf = (promotions?: LandingApplet[], deals?: CatalogueBundle[], categoryText?: string) => [
-  ...recordsOf(promotions).map(promotionCard),
-  ...recordsOf(deals).map((deal, index) => dealCard(deal, index, categoryText)),
+export const offerCardsOf = ({msisdn, promotions, deals, categoryText}: Offers) => [
+  ...recordsOf(promotions).map((promotion, index) => promotionCard(promotion, index, msisdn)),
+  ...recordsOf(deals).map((deal, index) => dealCard(deal, index, msisdn, categoryText)),
 ];

@@ -4,7 +4,6 @@ import {ZdsKredaCard} from '@/component-package/ZdsKredaCard';
 import type {CatalogueBundle} from '@/core/api/records/catalogue';
 import {useFlag} from '@/core/config/appConfig';
 import {KREDA_POLICY_TOGGLE} from '@/core/config/buildFlags';
-import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {navigateByName} from '@/core/navigation/navigationRef';
@@ -12,12 +11,12 @@ import {useWhileShown} from '@/core/navigation/useGoBack';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {useIsDarkMode} from '@/design-system/theme';
 import {checkKredaPolicy, formatBundle, useCatalogueQuery} from '@/features/buy';
-import {AppletWidget_LinkYourNumber, BestOffers, navigateToScreen, usePromotions} from '@/features/home';
+import {AppletWidget_LinkYourNumber, BestOffers, navigateToScreen, usePromotions, type Target} from '@/features/home';
 import {FallOut} from '@/shell/FallOut';
 import {readSpotloParams} from '@/shell/webView/spotloParams';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {BuyAgain} from './BuyAgain';
-import {advanceOf, offerTilesOf, type Target} from './rechargeTiles';
+import {advanceOf, offerTilesOf} from './rechargeTiles';
 import {Recipient} from './Recipient';
 import {AirtimeBundlesScreen, GroupTitle, OffersForYou, StayConnectedScreen} from './TileGroups';
 
@@ -26,7 +25,8 @@ const HOT_SPOT = {title: 'Spotlo', nav_screen: 'WebviewScreen'};
 /** The shop front, as the Recharge tab and alone. It starts from the default number each time it is opened. */
 export function RechargeDashboardScreen() {
   const {msisdn: ownNumber, dashboardData} = useDataContext();
-  const [msisdn, select] = useBorrowedMsisdn(ownNumber);
+  const [other, setOther] = useState<string>();
+  const msisdn = other ?? ownNumber;
   const catalogue = useCatalogueQuery(msisdn);
   const promotions = usePromotions(msisdn);
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -35,7 +35,7 @@ export function RechargeDashboardScreen() {
   const theme = useIsDarkMode() ? 'dark' : 'light';
 
   const isOwn = msisdn === ownNumber;
-  const offers = offerTilesOf(catalogue.data?.offersForYou, promotions.data?.applets);
+  const offers = offerTilesOf(catalogue.data?.offersForYou, promotions.data?.applets, msisdn);
   const advance = offersAdvance && advanceOf(dashboardData.data);
 
   const open = useWhileShown(({stack, screen, params}: Target) => navigateByName(stack, {screen, params}));
@@ -44,13 +44,13 @@ export function RechargeDashboardScreen() {
   );
 
   function buyAgain(bundle: CatalogueBundle) {
-    const params = {selectedBundle: formatBundle(bundle), rechargeType: 'Once-off'};
+    const params = {msisdn, selectedBundle: formatBundle(bundle), rechargeType: 'Once-off'};
     open({stack: 'RechargeStack', screen: 'PayScreen', params});
   }
 
   function openAdvance() {
     if (KREDA_POLICY_TOGGLE) void checkKredaPolicy(ownNumber);
-    open({stack: 'BuyStack', screen: 'BuyKredaScreen', params: {msisdn}});
+    open({stack: 'BuyStack', screen: 'BuyKredaScreen'});
   }
 
   function refresh(isPulled: boolean) {
@@ -60,7 +60,11 @@ export function RechargeDashboardScreen() {
 
   const shop = (
     <>
-      <Recipient msisdn={msisdn} isRefused={catalogue.isError && !catalogue.data} onChoose={select} />
+      <Recipient
+        msisdn={msisdn}
+        isRefused={catalogue.isError && !catalogue.data}
+        onChoose={chosen => setOther(chosen === ownNumber ? undefined : chosen)}
+      />
       {isOwn && catalogue.data && !catalogue.isError && (
         <BuyAgain bundlesData={catalogue.data.buyAgain} onBuy={buyAgain} />
       )}

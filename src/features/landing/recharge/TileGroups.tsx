@@ -8,16 +8,9 @@ import {recordsOf} from '@/core/helpers/json';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {useIsDarkMode} from '@/design-system/theme';
-import {isSpotloEligible} from '@/features/home';
+import {isSpotloEligible, type Target} from '@/features/home';
 import {usePricePlan} from '@/features/plans';
-import {
-  bearerTilesOf,
-  cellWidthOf,
-  roamingTarget,
-  voucherTarget,
-  type RechargeTile,
-  type Target,
-} from './rechargeTiles';
+import {bearerTilesOf, cellWidthOf, roamingTarget, voucherTarget, type RechargeTile} from './rechargeTiles';
 
 type Opening = {onOpen: (target: Target) => void};
 

@@ -5,11 +5,10 @@ import {isFlagOn} from '@/core/config/appConfig';
 import {parseNumber} from '@/core/format/numbers';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
-import {IRoutes, IRoutesStack} from '@/core/navigation/routeNames';
 import {findZdsIcon} from '@/design-tokens/icons/zdsIcons';
 import {lookUp} from '@/design-tokens/lookUp';
+import {promotionTarget, type Target} from '@/features/home';
 
-export type Target = {stack: IRoutesStack; screen: IRoutes; params?: object};
 export type RechargeTile = {title: string; icon: string; target: Target};
 
 const BEARER_ORDER = ['Data', 'Voice', 'Airtime', 'SMS', 'Combo', 'Lifestyle', 'Recharge Others'];
@@ -34,12 +33,22 @@ const namedGroups = (groups?: CatalogueBearerGroup[]) =>
 
 export const formatBearer = (name: string) => (isSame(name, 'lifestyle') ? 'Social' : name);
 
+const olderTarget = (bundleType: string, msisdn: string): Target => ({
+  stack: 'RechargeStack',
+  screen: 'RechargeScreen',
+  params: {bundleType, msisdn},
+});
+
+/** The newer screens have no bundles while the newer catalogue is off. Airtime needs none. */
+const hasNewerBundles = () => isFlagOn('FEATURE_NEW_DESIGN_BUY');
+
 function bearerTarget(name: string, msisdn: string): Target {
   const newer = lookUp(NEWER_SCREENS, name);
-  if (newer && isFlagOn(newer[0])) return {stack: 'BuyStack', screen: newer[1]};
-  return BEARER_ORDER.some(known => isSame(known, name))
-    ? {stack: 'RechargeStack', screen: 'RechargeScreen', params: {bundleType: name, msisdn}}
-    : {stack: 'BuyStack', screen: 'BuyDynamicScreen', params: {bundleType: name}};
+  if (newer && isFlagOn(newer[0]) && (name === 'Airtime' || hasNewerBundles()))
+    return {stack: 'BuyStack', screen: newer[1], params: {msisdn}};
+  return BEARER_ORDER.some(known => isSame(known, name)) || !hasNewerBundles()
+    ? olderTarget(name, msisdn)
+    : {stack: 'BuyStack', screen: 'BuyDynamicScreen', params: {bundleType: name, msisdn}};
 }
 
 /** Airtime is always among them. Names outside the usual ones come first. */
@@ -56,20 +65,21 @@ export function bearerTilesOf(groups: CatalogueBearerGroup[] | undefined, msisdn
     }));
 }
 
-/** The catalogue's offers and the promotions in one list. */
-export function offerTilesOf(groups?: CatalogueBearerGroup[], promotions?: LandingApplet[]): RechargeTile[] {
+/** The catalogue's offers and the promotions in one list. The older screen can't show a promotion. */
+export function offerTilesOf(
+  groups: CatalogueBearerGroup[] | undefined,
+  promotions: LandingApplet[] | undefined,
+  msisdn: string,
+): RechargeTile[] {
   const offers = namedGroups(groups).map(({name, icon}): RechargeTile => {
-    const params = {bundleType: name, promo: ''};
-    return {title: name, icon, target: {stack: 'BuyStack', screen: 'BuyOfferScreen', params}};
+    const params = {bundleType: name, promo: '', msisdn};
+    const newer: Target = {stack: 'BuyStack', screen: 'BuyOfferScreen', params};
+    return {title: name, icon, target: hasNewerBundles() ? newer : olderTarget(name, msisdn)};
   });
-  const promoted = recordsOf(promotions).map(({id, title, icon, nav_stack, nav_screen}): RechargeTile => ({
-    title: textOf(title),
-    icon: textOf(icon),
-    target: {
-      stack: lookUp(IRoutesStack, nav_stack) ?? 'BuyStack',
-      screen: lookUp(IRoutes, nav_screen) ?? 'BuyDynamicScreen',
-      params: {bundleType: textOf(title), promo: textOf(id)},
-    },
+  const promoted = recordsOf(hasNewerBundles() ? promotions : []).map((promotion): RechargeTile => ({
+    title: textOf(promotion.title),
+    icon: textOf(promotion.icon),
+    target: promotionTarget(promotion, msisdn),
   }));
   const placeOf = ({title}: RechargeTile) => OFFER_ORDER.indexOf(title.toLowerCase());
   return [...offers, ...promoted].sort((one, other) => placeOf(one) - placeOf(other));

@@ -2,10 +2,10 @@ import {useCallback, useEffect, useMemo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {useBalances} from '@/core/api/balance';
+import {isFlagOn} from '@/core/config/appConfig';
 import {termsUrl} from '@/core/config/legalPages';
-import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
-import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {navigate} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
@@ -27,11 +27,11 @@ declare module '@/core/navigation/routeParams' {
   }
 }
 
-const BUY_SCREENS = {
-  data: 'BuyDataScreen',
-  airtime: 'BuyAirtimeScreen',
-  voice: 'BuyVoiceScreen',
-  sms: 'BuySmsScreen',
+const SHOPS = {
+  data: {screen: 'BuyDataScreen', bundleType: 'Data'},
+  airtime: {screen: 'BuyAirtimeScreen', bundleType: 'Airtime'},
+  voice: {screen: 'BuyVoiceScreen', bundleType: 'Voice'},
+  sms: {screen: 'BuySmsScreen', bundleType: 'SMS'},
 } as const;
 
 const productTerms = (page: string) => urlOnHost(settings.WEB_SITE_URL, `/home/terms-and-conditions/content/${page}`);
@@ -42,12 +42,17 @@ const TERMS = {
   fairUsage: () => productTerms('home-internet-month-to-month#terms'),
 };
 
-const openBuyScreen = (type: TypeKey) => navigate('BuyStack', {screen: BUY_SCREENS[type]});
+/** The newer screens have no bundles while the newer catalogue is off. Airtime needs none. */
+function openShop(type: TypeKey, msisdn: string) {
+  const {screen, bundleType} = SHOPS[type];
+  if (type === 'airtime' || isFlagOn('FEATURE_NEW_DESIGN_BUY')) navigate('BuyStack', {screen, params: {msisdn}});
+  else navigate('RechargeStack', {screen: 'RechargeScreen', params: {bundleType, msisdn}});
+}
 const openTerms = (page: TermsPage) => navigate('WebviewScreen', {url: TERMS[page]()});
 
 export function BalancesScreen({route}: ScreenProps<'BalancesScreen'>) {
   const {msisdn: ownNumber, userEnabled} = useDataContext();
-  const [msisdn, select] = useBorrowedMsisdn(ownNumber);
+  const [msisdn, select] = useManagedMsisdn();
   const askedType = typeKeyAt(route.params?.currentIndex);
   const [chosenType, setChosenType] = useState<string | undefined>(askedType);
   const [openingType] = useState(askedType ?? 'data');
@@ -83,7 +88,7 @@ export function BalancesScreen({route}: ScreenProps<'BalancesScreen'>) {
         data={record}
         activeIndex={activeIndex}
         onRetry={retry}
-        onRecharge={openBuyScreen}
+        onRecharge={openShop}
         onOpenTerms={openTerms}
       />
     );
@@ -97,7 +102,7 @@ export function BalancesScreen({route}: ScreenProps<'BalancesScreen'>) {
         numberSwitch: true,
         heading: msisdn === ownNumber ? 'Default number' : 'Linked number',
         dropdownTitle: 'View balances for.',
-        dropdownText: formatPhoneNumberWithSpacing(msisdn),
+        shownNumber: msisdn,
         onNumberChosen: select,
       }}>
       <View style={styles.tabs}>

@@ -23,7 +23,7 @@ type BearerItemProps = {
   data: BalanceTypeRecord;
   activeIndex: number;
   onRetry: () => unknown;
-  onRecharge: (type: TypeKey) => void;
+  onRecharge: (type: TypeKey, msisdn: string) => void;
   onOpenTerms: (page: TermsPage) => void;
 };
 
@@ -45,7 +45,7 @@ export const BearerItem = memo(function BearerItem(props: BearerItemProps) {
           <BundlesChart
             {...history}
             bearerItem={bearerItem}
-            onRecharge={() => onRecharge(type)}
+            onRecharge={() => onRecharge(type, msisdn)}
             onOpenPolicy={() => onOpenTerms('fairUsage')}
           />
         ) : (

@@ -62,8 +62,9 @@ function PlanChange(number: ChangingNumber) {
       return isNamed(change.target, 'tribeo') ? register() : void switchTo(change.target);
     }
     close();
-    if (change?.sheet.status === 'Recharge') open('BuyStack', {screen: 'BuyAirtimeScreen'});
-    else goBack();
+    if (change?.sheet.status === 'Recharge') {
+      open('BuyStack', {screen: 'BuyAirtimeScreen', params: {msisdn: number.selectedMsisdn}});
+    } else goBack();
   }
 
   return (

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
 import {getPlexanoPaymentURL} from '@/core/api/subscription';
 import {textOf} from '@/core/format/values';
-import {useBorrowedMsisdn, useDefaultMsisdn} from '@/core/homeData/selectedNumber';
+import {useDefaultMsisdn, useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {useOrder} from '@/core/interaction/useOrder';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {log} from '@/core/log';
@@ -40,7 +40,7 @@ const NOTHING_LOADED = {
 
 export function ProductsScreen() {
   const defaultMsisdn = useDefaultMsisdn();
-  const [msisdn, select] = useBorrowedMsisdn(defaultMsisdn);
+  const [msisdn, select] = useManagedMsisdn();
   const plan = usePricePlan(msisdn);
   const {currentPlanDetails} = plan;
   const data = plan.isError ? undefined : plan.data;
@@ -103,6 +103,7 @@ export function ProductsScreen() {
           heading: msisdn === defaultMsisdn ? 'Default number' : 'Linked number',
           dropdownTitle: 'View plan for',
           navColorTheme,
+          shownNumber: msisdn,
           onNumberChosen: select,
         }}
         {...(plan.isError ? LOAD_FAILED : NOTHING_LOADED)}

@@ -26,7 +26,7 @@ const NONE_PAGE = {
 };
 
 export function SubscriptionScreen() {
-  const {selectedMsisdn, linkedNumbersData: numbers, ...homeData} = useDataContext();
+  const {linkedNumbersData: numbers, ...homeData} = useDataContext();
   const {appletDigitalSubscriptionData: list, digitalSubscriptionsAppletPromo: promo} = homeData;
   const {refetch} = list;
   const {refetch: loadOffers} = promo;
@@ -71,7 +71,7 @@ export function SubscriptionScreen() {
         <SubCard key={index} data={row} promoData={offers} onOpen={open} />
       ))}
       {rows.length === 0 && (
-        <NumberBlock isDefault={selectedMsisdn === homeData.msisdn} msisdn={selectedMsisdn}>
+        <NumberBlock isDefault msisdn={homeData.msisdn}>
           <PromoSubCards promoData={offers} />
           {!hasFailed && <NoneActive />}
         </NumberBlock>

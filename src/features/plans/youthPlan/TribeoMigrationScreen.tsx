@@ -1,9 +1,8 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {tribeoMigrationRegistration} from '@/core/api/subscription';
-import {parseRecipient} from '@/core/format/phone';
 import {withoutBlanks} from '@/core/format/values';
-import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
+import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {useOrder} from '@/core/interaction/useOrder';
 import {log} from '@/core/log';
 import {returnTo} from '@/core/navigation/navigationRef';
@@ -45,8 +44,7 @@ const NO_ANSWERS = {firstName: '', lastName: '', emailId: '', idNumber: ''};
 type Current = {step: number; text: string; refusal?: string};
 
 export function TribeoMigration({route}: ScreenProps<'TribeoMigration'>) {
-  const defaultMsisdn = useDefaultMsisdn();
-  const msisdn = parseRecipient(route.params?.selectedMsisdn) ?? defaultMsisdn;
+  const [msisdn] = useManagedMsisdn(route.params?.selectedMsisdn);
   const [{step, text, refusal}, setCurrent] = useState<Current>({step: 0, text: ''});
   const [answers, setAnswers] = useState(NO_ANSWERS);
   const [isAskingGuardian, setAskingGuardian] = useState(false);

@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {textOf} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
-import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {useServedMsisdn, type Served} from '@/core/homeData/selectedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {goBack, goHome} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
@@ -23,7 +23,7 @@ import {ConfirmationSheet, FailureSheet, SummarySheet} from './sheets';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    PayScreen: {selectedBundle?: FormattedBundle; rechargeType?: string};
+    PayScreen: Served & {selectedBundle?: FormattedBundle; rechargeType?: string};
   }
 }
 
@@ -36,7 +36,7 @@ export function PayScreen({route}: ScreenProps<'PayScreen'>) {
 }
 
 function Checkout({bundle, rechargeType}: {bundle: FormattedBundle; rechargeType?: string}) {
-  const [recipient] = useBorrowedMsisdn();
+  const recipient = useServedMsisdn();
   const {dashboardData} = useDataContext();
   const recharge = useRecharge(recipient);
   const {msisdn: payer, ispayment, errorData, rechargeSuccessStatus: isBought} = recharge;

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {textOf} from '@/core/format/values';
 import {isRecord, recordsOf} from '@/core/helpers/json';
-import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {useServedMsisdn, type Served} from '@/core/homeData/selectedNumber';
 import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 import {navigate} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
@@ -17,7 +17,7 @@ import {FailureSheet} from './sheets';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    ProvisionsSelectorScreen: {bundle?: FormattedBundle};
+    ProvisionsSelectorScreen: Served & {bundle?: FormattedBundle};
   }
 }
 
@@ -27,8 +27,8 @@ export function ProvisionsSelectorScreen({route}: ScreenProps<'ProvisionsSelecto
 }
 
 function FrequencyChooser({bundle}: {bundle: FormattedBundle}) {
-  const [recipient] = useBorrowedMsisdn();
-  const {bypass, errorData, showError, setShowError} = usePaymentMethodScreenBypass();
+  const recipient = useServedMsisdn();
+  const {bypass, errorData, showError, setShowError} = usePaymentMethodScreenBypass(recipient);
   const [pressed, setPressed] = useState<string>();
   const goBack = useGoBack();
 
@@ -36,7 +36,7 @@ function FrequencyChooser({bundle}: {bundle: FormattedBundle}) {
   const choose = useWhileUncovered((rechargeType: string) => {
     setPressed(rechargeType);
     void bypass(bundle, rechargeType, () =>
-      navigate('BuyStack', {screen: 'PayScreen', params: {selectedBundle: bundle, rechargeType}}),
+      navigate('BuyStack', {screen: 'PayScreen', params: {msisdn: recipient, selectedBundle: bundle, rechargeType}}),
     );
   });
 

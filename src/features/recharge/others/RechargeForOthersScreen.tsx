@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 import {useRechargeCatalogue} from '@/core/api/products';
 import {formatPhoneNumberWithSpacing, parseRecipient} from '@/core/format/phone';
-import {readSelectedMsisdn, useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {navigate} from '@/core/navigation/navigationRef';
 import {useWhileShown} from '@/core/navigation/useGoBack';
@@ -21,12 +20,9 @@ import {BAD_RECIPIENT, bearerTilesOf, type Recipient} from './recipient';
 export function RechargeForOthers() {
   const {userEnabled} = useDataContext();
   const {recents, linked} = useContactExistingMsisdn();
-  const [formerMsisdn] = useState(readSelectedMsisdn);
   const [recipient, setRecipient] = useState<Recipient>();
   const [isUnreadable, setIsUnreadable] = useState(false);
   const catalogue = useRechargeCatalogue(recipient?.number ?? '', userEnabled);
-
-  useBorrowedMsisdn(recipient?.number ?? formerMsisdn);
 
   function pick({name, phoneNumber}: ContactSelection) {
     const number = parseRecipient(phoneNumber);

@@ -2,9 +2,9 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {SectionList, StyleSheet, View} from 'react-native';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
 import type {InAppNotification} from '@/core/api/records/notification';
-import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
+import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
 import {isRecord} from '@/core/helpers/json';
-import {useBorrowedMsisdn} from '@/core/homeData/selectedNumber';
+import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useOrder} from '@/core/interaction/useOrder';
 import type {ScreenProps} from '@/core/navigation/routeParams';
@@ -17,7 +17,7 @@ import {hexBlueDark, hexStealBlue} from '@/design-tokens/palette';
 import {QueryView} from '@/shell/QueryView';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {Picture} from '../components/Picture';
-import {tellElsewhere} from '../results';
+import {tellElsewhere, type Result} from '../results';
 import {ClaimSheet, type Claim} from './ClaimSheet';
 import {readGift, type ShownGift} from './gift';
 import {GiftCard} from './GiftCard';
@@ -32,18 +32,25 @@ declare module '@/core/navigation/routeParams' {
 
 const NOTIFICATION_DELAY = 500;
 
+const NOT_LINKED: Result = {
+  contentIcon: 'error',
+  title: "You can't claim this gift at this time.",
+  subTitle: 'It is for a number that is not linked to your profile.',
+};
+
 export function GiftScreen({route}: ScreenProps<'GiftScreen'>) {
   const notification = route.params?.giftDetails;
-  const [msisdn, select] = useBorrowedMsisdn();
+  const owner = wireForm(notification?.msisdn);
+  const [msisdn, select] = useManagedMsisdn(owner);
   const gifts = useGiftList(msisdn);
   const history = useGiftHistory(gifts.data);
   const claimGift = useClaimGift(!!notification);
   const [claim, setClaim] = useState<Claim>();
   const isStillShown = useIsStillShown();
 
-  const ask = useGuardedAction((gift: ShownGift, owner: string = msisdn) => {
+  const ask = useGuardedAction((gift: ShownGift) => {
     trackScreenView('Claim-A-Gift-Confirmation-Screen');
-    setClaim({gift, msisdn: owner});
+    setClaim({gift, msisdn});
   });
 
   // An order, since a gift may have a price.
@@ -58,16 +65,17 @@ export function GiftScreen({route}: ScreenProps<'GiftScreen'>) {
   const askForNotified = useEffectEvent(
     useWhileShown(() => {
       if (!isRecord(notification?.content)) return;
-      const owner = formatSouthAfricanPhoneNumber(notification.msisdn) || msisdn;
-      select(owner);
-      void ask(readGift(notification.content), owner);
+      const gift = readGift(notification.content);
+      if (owner === msisdn) void ask(gift);
+      else setClaim({gift, msisdn, result: NOT_LINKED});
     }),
   );
+  const isOwnerKnown = msisdn !== '';
   useEffect(() => {
-    if (!notification) return;
+    if (!notification || !isOwnerKnown) return;
     const timer = setTimeout(askForNotified, NOTIFICATION_DELAY);
     return () => clearTimeout(timer);
-  }, [notification]);
+  }, [notification, isOwnerKnown]);
 
   const head = (
     <>
@@ -90,6 +98,7 @@ export function GiftScreen({route}: ScreenProps<'GiftScreen'>) {
       headerBarContent={{
         numberSwitch: true,
         dropdownTitle: 'View gifts for',
+        shownNumber: msisdn,
         onNumberChosen: select,
         style: styles.bar,
       }}>

@@ -30,7 +30,7 @@ export function HelvoBucksRegisteredScreen({msisdn, balance, onNumberChosen}: Re
   const [isAsking, setIsAsking] = useState(false);
   const [result, setResult] = useState<Result>();
 
-  const openStore = useWhileShown(() => navigate('RewardsStack', {screen: 'HelvoBucksBundleScreen'}));
+  const openStore = useWhileShown(() => navigate('RewardsStack', {screen: 'HelvoBucksBundleScreen', params: {msisdn}}));
 
   const ask = useGuardedAction(() => {
     setIsAsking(true);
@@ -65,7 +65,13 @@ export function HelvoBucksRegisteredScreen({msisdn, balance, onNumberChosen}: Re
         pageTitle="HelvoBucks"
         navColorTheme={navColorTheme}
         headerBar
-        headerBarContent={{numberSwitch: true, dropdownTitle: 'View HelvoBucks for.', navColorTheme, onNumberChosen}}
+        headerBarContent={{
+          numberSwitch: true,
+          dropdownTitle: 'View HelvoBucks for.',
+          navColorTheme,
+          shownNumber: msisdn,
+          onNumberChosen,
+        }}
         stickyBottomContent={
           <ZolvaButton text="Deregister" theme="tertiary" align="center" lightContext onPress={ask} />
         }>

@@ -1,14 +1,14 @@
 import {useState} from 'react';
+import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {useHelvobucksBalances} from '@/core/rewards/useHelvobucksBalances';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {hasFailed} from './balance';
 import {HelvoBucksRegisteredScreen} from './HelvoBucksRegisteredScreen';
 import {RegisterHelvoBucks} from './RegisterHelvoBucks';
-import {useRegisterHelvoBucks} from './useRegisterHelvoBucks';
 
 /** The way into HelvoBucks: a member's points, or the registration. */
 export function HelvoBucksScreen() {
-  const {msisdn, select} = useRegisterHelvoBucks();
+  const [msisdn, select] = useManagedMsisdn();
   const balance = useHelvobucksBalances({selectedMsisdn: msisdn});
   // Outlasts a missing answer, so that a number that fails to load can be switched away from.
   const [isRegistered, setIsRegistered] = useState<boolean>();

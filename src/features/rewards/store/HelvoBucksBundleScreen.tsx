@@ -5,6 +5,7 @@ import {FlatList, StyleSheet, View} from 'react-native';
 import type {LoyaltyErrorAnswer} from '@/core/api/records/rewards';
 import {textOf} from '@/core/format/values';
 import {refusalOf} from '@/core/gateway/replies';
+import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useOrder} from '@/core/interaction/useOrder';
 import {returnTo} from '@/core/navigation/navigationRef';
@@ -19,7 +20,6 @@ import {ZolvaGlow} from '@/design-system/ZolvaGlow';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {reloadDashboard} from '@/features/buy';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {useRegisterHelvoBucks} from '../loyalty/useRegisterHelvoBucks';
 import {tellElsewhere} from '../results';
 import {GiftCard} from './GiftCard';
 import {offersOf, prepareCategories, type Offer} from './offers';
@@ -29,7 +29,7 @@ import {useHelvoBucks} from './useHelvoBucks';
 
 /** The store in which a registered number spends its points. */
 export function HelvoBucksBundleScreen() {
-  const {msisdn, select} = useRegisterHelvoBucks();
+  const [msisdn, select] = useManagedMsisdn();
   const {getHelvoBucksOffers, buyHelvoBucksOffers} = useHelvoBucks();
   const balance = useHelvobucksBalances({selectedMsisdn: msisdn});
   const isRegistered = !!balance.data?.registered;
@@ -59,8 +59,8 @@ export function HelvoBucksBundleScreen() {
 
   const mustLeave = isShown && !balance.isLoading && !isRegistered;
   useEffect(() => {
-    if (mustLeave) returnTo('RewardsStack', 'HelvoBucksScreen');
-  }, [mustLeave]);
+    if (mustLeave) returnTo('RewardsStack', 'HelvoBucksScreen', {msisdn});
+  }, [mustLeave, msisdn]);
 
   function chooseNumber(chosen: string) {
     select(chosen);
@@ -130,6 +130,7 @@ export function HelvoBucksBundleScreen() {
         headerBarContent={{
           numberSwitch: true,
           dropdownTitle: 'View bundles for.',
+          shownNumber: msisdn,
           onNumberChosen: chooseNumber,
           style: styles.bar,
         }}

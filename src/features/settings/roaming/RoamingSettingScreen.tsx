@@ -6,6 +6,7 @@ import {getRoamingBundle} from '@/core/api/account';
 import type {RoamingType} from '@/core/api/records/user';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
+import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {ZolvaAlert} from '@/design-system/ZolvaAlert';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
@@ -31,14 +32,15 @@ declare module '@/core/navigation/routeParams' {
 }
 
 export function RoamingSettingScreen({navigation, route}: ScreenProps<'RoamingSettingScreen'>) {
-  const msisdn = textOf(route.params?.msisdn);
-  const isNumber = /^27\d+$/.test(msisdn);
+  const [msisdn] = useManagedMsisdn();
+  // The default number must not stand in for one that was named and is not the user's.
+  const isRefused = msisdn !== '' && msisdn !== route.params?.msisdn;
 
   useEffect(() => {
-    if (!isNumber) navigation.popTo('RoamingScreen');
-  }, [isNumber, navigation]);
+    if (isRefused) navigation.popTo('RoamingScreen');
+  }, [isRefused, navigation]);
 
-  return isNumber ? <Switches key={msisdn} msisdn={msisdn} /> : null;
+  return msisdn && !isRefused ? <Switches key={msisdn} msisdn={msisdn} /> : null;
 }
 
 function Switches({msisdn}: {msisdn: string}) {

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import type {RoamingCountry} from '@/core/api/records/catalogue';
 import {useFlag} from '@/core/config/appConfig';
-import {useBorrowedMsisdn, useDefaultMsisdn} from '@/core/homeData/selectedNumber';
+import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {navigateByName} from '@/core/navigation/navigationRef';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 
@@ -12,11 +12,9 @@ export function useRoamingPurchase(rechargeNumber?: string) {
   const [showCountryList, setShowCountryList] = useState(false);
   const closeCountryList = () => setShowCountryList(false);
 
-  // The buy page serves the selected number. The recharge page lets that one pay, and is told for whom.
-  useBorrowedMsisdn(isNewDesign ? rechargeNumber : undefined);
-
   const buy = useWhileShown(() => {
-    if (isNewDesign) navigateByName('BuyStack', {screen: 'BuyRoamingScreen', params: {currentIndex: 3}});
+    if (isNewDesign)
+      navigateByName('BuyStack', {screen: 'BuyRoamingScreen', params: {currentIndex: 3, msisdn: rechargeNumber}});
     else setShowCountryList(true);
   });
 

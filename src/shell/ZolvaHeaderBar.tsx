@@ -19,7 +19,7 @@ export type ZolvaHeaderBarProps = {
   /** The number that the bar names and marks, also when it is not on offer; by default the default one. */
   shownNumber?: string;
   /** Extra content for each number, by position. */
-  linkedNumberCustomContent?: readonly ListViewItem['customContent'][];
+  linkedNumberCustomContent?: readonly Pick<ListViewItem, 'customContent' | 'customContentText'>[];
   /** Told the chosen number in its "27" form, besides `onPress`. */
   onNumberChosen?: (msisdn: string) => void;
   heading?: string;
@@ -60,7 +60,7 @@ function NumberSwitch(props: ZolvaHeaderBarProps) {
         <ZolvaAvatar size={40} source={(isDefault && user.avatar) || 'defaultAvatar'} />
       </View>
     ),
-    customContent: props.linkedNumberCustomContent?.[index],
+    ...props.linkedNumberCustomContent?.[index],
   }));
   const shown = props.shownNumber ?? defaultMsisdn;
   const marked = numbers.findIndex(({msisdn}) => String(msisdn) === shown);

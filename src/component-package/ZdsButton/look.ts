@@ -24,9 +24,9 @@ function paletteOf(props: ButtonLookProps, mode: Mode) {
     return {
       accent: props.customPrimaryDarkBgGradient ?? stops.gold,
       contrast: {fill: stops.lightGrey, label: colour.raven},
-      disabledFill: props.customDisableDarkBgGradient ?? ['#ABADAF', '#ABADAF'],
+      disabledFill: props.customDisableDarkBgGradient ?? ['#606568', '#606568'],
       disabledOutline: '#606568',
-      disabledLabel: props.customDisableDarkTextColor ?? colour['pearl-32'],
+      disabledLabel: props.customDisableDarkTextColor ?? '#ABADAF',
     };
   }
   return {

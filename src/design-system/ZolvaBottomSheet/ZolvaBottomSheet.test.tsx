@@ -1,4 +1,7 @@
+import {phone} from '@test/phone';
+import {NavigationContext} from '@react-navigation/native';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import type {ContextType} from 'react';
 import {Modal} from 'react-native';
 import {ZolvaBottomSheet, type ZolvaBottomSheetProps} from '.';
 import {sheetHeightsOf} from './sheetLayout';
@@ -55,6 +58,14 @@ describe.each([
     expect(calls).toEqual([...before, ...closing]);
     expect(isShown()).toBe(!dismissible);
   });
+});
+
+test.each([true, false])('the sheet of a screen that is shown: %s, takes the back key', async isFocused => {
+  const navigation = {isFocused: () => isFocused} as ContextType<typeof NavigationContext>;
+  render(<NavigationContext value={navigation}>{sheet()}</NavigationContext>);
+  expect(phone.pressBack()).toBe(isFocused);
+  await wait(300);
+  expect(isShown()).toBe(!isFocused);
 });
 
 test('an owner that closes the sheet in the button’s handler is not told to open it again', async () => {

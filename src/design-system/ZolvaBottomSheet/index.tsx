@@ -4,6 +4,7 @@ import {AboveKeyboard} from '@/platform/keyboard/AboveKeyboard';
 import {partId} from '@/core/helpers/testId';
 import {Layer, TopLayer} from '@/core/layout/Layer';
 import {sheetColumn} from '@/core/layout/sheetColumn';
+import {useIsStillShown} from '@/core/navigation/useGoBack';
 import {getGradients} from '@/design-tokens/gradients';
 import {useBackKey} from '@/platform/backKey';
 import {AppLoadingScreen} from '../AppLoadingScreen';
@@ -38,7 +39,11 @@ function OpenSheet({sheet, close}: {sheet: ZolvaBottomSheetProps; close: (delay?
   const {height: windowHeight} = useWindowDimensions();
   const [measuredRoom, setRoom] = useState<number>();
 
+  const isStillShown = useIsStillShown();
+
+  // A covered screen keeps its open sheet, which must leave the key to the screen that is shown.
   useBackKey(() => {
+    if (!isStillShown()) return false;
     close();
     return true;
   });
@@ -52,7 +57,7 @@ function OpenSheet({sheet, close}: {sheet: ZolvaBottomSheetProps; close: (delay?
   const Window = sheet.staysOnTop ? TopLayer : Layer;
 
   return (
-    <Window label={sheet.title} onRequestClose={() => close()}>
+    <Window label={sheet['aria-label'] || sheet.title} onRequestClose={() => close()}>
       <ZolvaBlurView />
       <AboveKeyboard style={styles.fill}>
         <View style={styles.room} onLayout={event => setRoom(event.nativeEvent.layout.height)}>

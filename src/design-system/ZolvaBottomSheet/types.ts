@@ -6,6 +6,8 @@ import type {IconName} from '../ZolvaIcon';
 
 export type ZolvaBottomSheetProps = PulseProps & {
   testID?: string;
+  /** Names a sheet without a title. */
+  'aria-label'?: string;
   open?: boolean;
   /** Whenever the sheet closes itself it calls `onDismiss` and then this, with false. */
   setOpen?: (open: boolean) => void;

@@ -97,8 +97,8 @@ function tertiaryLabel(state: State) {
 function labelColor(state: State) {
   const {theme, pressed, isDarkMode, darkContext, lightContext, hasFill, hasGradient, isBare} = state;
   if (theme === 'tertiary') return tertiaryLabel(state);
-  // Faded, black would be lost on the dark grey of a disabled button.
-  if (state.disabled && isDarkMode && hasFill && !state.customBgColor) return PEARL;
+  // Faded, the label of a button at rest could be lost on the grey of a disabled one.
+  if (state.disabled && hasFill && !state.customBgColor) return inkOf(isDarkMode);
   if (lightContext && !pressed) return hasFill ? PEARL : RAVEN;
   if (lightContext && !hasFill) return PEARL;
   if (state.neumorphic) return inkOf(isDarkMode);

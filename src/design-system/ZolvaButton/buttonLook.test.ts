@@ -24,6 +24,7 @@ test.each<[ZolvaButtonProps, Moment, Partial<ButtonColors>]>([
   [{neumorphic: true}, 'dark', {gradient: [], fill: 'transparent', label: PEARL}],
   [{customFontColor: 'teal'}, 'light', {label: 'teal', icon: RAVEN, spinner: RAVEN}],
   [secondary, 'light', {gradient: BLACK, label: '#ebeef0'}],
+  [{...secondary, disabled: true}, 'light', {fill: '#B0B0B0', label: RAVEN}],
   [secondary, 'dark', {gradient: WHITE, label: RAVEN}],
   [secondary, 'dark, pressed', {gradient: YELLOW, label: RAVEN}],
   [{...secondary, lightContext: true}, 'dark', {gradient: BLACK, label: PEARL}],

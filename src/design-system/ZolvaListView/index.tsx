@@ -47,11 +47,12 @@ export function ZolvaListView<Item extends ListViewItem>(list: ZolvaListViewProp
     if (isDisabled && (!hitState || item.customContent)) return <View testID={testID}>{body}</View>;
 
     const isChoice = isRadio(item) || !!list.parentStyleSwitch;
+    const words = [item.title, item.subTitle, item.body, item.customContentText];
     return (
       <Pressable
         testID={testID}
         role={isChoice ? 'radio' : 'button'}
-        aria-label={[item.title, item.subTitle, item.body].filter(Boolean).join(', ') || undefined}
+        aria-label={words.filter(Boolean).join(', ') || undefined}
         aria-checked={isChoice ? isSelected : undefined}
         disabled={isDisabled}
         onPressIn={selection.pressIn}

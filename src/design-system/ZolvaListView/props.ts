@@ -27,6 +27,8 @@ export type ListViewItem = {
   actionIcon?: string | null;
   /** Drawn at the row's right end, in place of any icon there. */
   customContent?: ReactNode | ((isSelected: boolean, isDarkMode: boolean, index: number) => ReactNode);
+  /** The words of `customContent`: a screen reader hears the row's own name in place of what it holds. */
+  customContentText?: string;
   /** Drawn at the row's left end, in place of the radio circle, icon or picture. */
   customIconContent?: ReactNode;
   itemStyle?: ListViewItemStyle;

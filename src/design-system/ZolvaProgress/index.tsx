@@ -34,7 +34,13 @@ type BarProps = {
   horizontal?: boolean;
 };
 
-type ZolvaProgressProps = HeaderProps & BarProps & {align?: Align; hitState?: boolean};
+type ZolvaProgressProps = HeaderProps &
+  BarProps & {
+    align?: Align;
+    hitState?: boolean;
+    /** Names a bar without a title. */
+    'aria-label'?: string;
+  };
 
 const tracks = {
   light: {gradient: PEARL, flat: zolvaBaseOptionsLightModeNeutralPearl64},
@@ -49,7 +55,7 @@ export function ZolvaProgress({align, hitState = false, ...props}: ZolvaProgress
     <ZolvaFlexView align={align}>
       <View style={styles.rest}>
         {hasHeader && <Header {...props} isDark={isDark} />}
-        <Bar {...props} label={props.title} isDark={isDark} />
+        <Bar {...props} label={props['aria-label'] || props.title} isDark={isDark} />
       </View>
     </ZolvaFlexView>
   );

@@ -49,7 +49,7 @@ export const zolvaDrawings = {
   DSTV: services.dstv,
   DstvNowColoured: services.dstvNow,
   Eclipse: own.eclipse,
-  Edit: plain(glyphs.pencilSimpleFill),
+  Edit: plain(glyphs.pencilSimple),
   EditOutline: plain(glyphs.pencilSimple),
   EllipsisVertical: plain(glyphs.dotsThreeVerticalBold),
   Email: plain(glyphs.envelopeSimple),

@@ -76,6 +76,7 @@ describe('the inbox at a minute past midnight', () => {
   test.each([
     [40 * DAY, 'NEW', 'New', 'a month'],
     [0.5, 'READ', 'Today', '30 seconds'],
+    [-2 * DAY, 'READ', 'Today', 'a few seconds'],
     [2, 'READ', 'Yesterday', '2 minutes'],
     [DAY + 2, 'READ', 'Last 7 Days', '1 day'],
     [8 * DAY, 'READ', 'Last 30 Days', '8 days'],

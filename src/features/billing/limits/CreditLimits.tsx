@@ -77,7 +77,11 @@ function AccountCredit({credit}: {credit: CreditLimitRecord}) {
       <ZolvaText>This is the limit available to you once all recurring monthly charges have been deducted.</ZolvaText>
       <Panel>
         <Figure caption="Bill Limit" amount={formatText(allocatedCredit)} />
-        <ZolvaProgress percentage={percentageOf(allocatedCredit, creditLimit)} gradientProgress={false} />
+        <ZolvaProgress
+          aria-label="Bill limit"
+          percentage={percentageOf(allocatedCredit, creditLimit)}
+          gradientProgress={false}
+        />
         {!!unallocatedCredit?.displayName && (
           <Hint>
             <ZolvaText>

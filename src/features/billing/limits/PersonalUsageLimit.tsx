@@ -69,7 +69,11 @@ function Spend({limits, msisdn}: {limits: UsageLimitRecord; msisdn: string}) {
             </ZolvaText>
           )}
         </Figure>
-        <ZolvaProgress percentage={percentageOf(usedValue, personalLimit)} gradientProgress={false} />
+        <ZolvaProgress
+          aria-label="Spent"
+          percentage={percentageOf(usedValue, personalLimit)}
+          gradientProgress={false}
+        />
         <Fact label="Spend limit" value={formatText(personalLimit)} />
         <Fact label="Bill limit" value={formatText(allocatedLimit)} />
         <Hint>

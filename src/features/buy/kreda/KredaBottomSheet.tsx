@@ -69,9 +69,9 @@ export function KredaBottomSheet({bundle, onDone}: {bundle: CatalogueBundle; onD
         {rows.map((row, index) => (
           <View key={index}>
             <ZolvaText>{textOf(row.label)}</ZolvaText>
-            <ZolvaHeading customSize={18} paddingBottom={false}>
+            <ZolvaText bold customSize={18}>
               {textOf(row.value)}
-            </ZolvaHeading>
+            </ZolvaText>
           </View>
         ))}
       </View>

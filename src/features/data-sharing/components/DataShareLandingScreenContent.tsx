@@ -20,7 +20,7 @@ type LandingProps = {
 /** The body of a landing: the user's numbers, each with what it can share. */
 export function DataShareLandingScreenContent({linkedNumbers, paragraphs, onPick}: LandingProps) {
   const logic = useDataShareLandingLogic(onPick);
-  const items = linkedNumbers.map(item => ({...item, customContent: balanceRenderer(item.shareableBundle)}));
+  const items = linkedNumbers.map(item => ({...item, ...balanceRenderer(item.shareableBundle)}));
 
   return (
     <>

@@ -50,12 +50,15 @@ export function InfoLink({text, onPress}: {text: string; onPress: () => void}) {
   );
 }
 
-/** What a list draws at the right of a number's row, whose ground is inverted while it is selected. */
-export const balanceRenderer = (balance: string) => (isSelected: boolean, isDarkMode: boolean) => (
-  <ZolvaText bold align="right" colorFixed={isSelected === isDarkMode ? hexRaven : hexPearl}>
-    {balance}
-  </ZolvaText>
-);
+/** What stands at the right of a number's row, whose ground is inverted while it is selected. */
+export const balanceRenderer = (balance: string) => ({
+  customContentText: balance,
+  customContent: (isSelected: boolean, isDarkMode: boolean) => (
+    <ZolvaText bold align="right" colorFixed={isSelected === isDarkMode ? hexRaven : hexPearl}>
+      {balance}
+    </ZolvaText>
+  ),
+});
 
 const styles = StyleSheet.create({
   scroller: {marginTop: SPACING / 2},

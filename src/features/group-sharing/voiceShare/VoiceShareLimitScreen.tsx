@@ -106,8 +106,6 @@ export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScree
               variant="primary"
               size="default"
               disabled={!limitValue || !beneficiaryMsisdn}
-              customDisableDarkBgGradient={['#606568', '#606568']}
-              customDisableDarkTextColor="#ABADAF"
               onPress={() => void handleAddBeneficiary()}>
               Done
             </ZdsButton>

@@ -27,7 +27,7 @@ export function ChoiceList<Row extends {id: number}>(props: ListProps<Row> & {ch
   const rows = useStepLoad(props.load, LOAD_WAIT, loaded => loaded.length === 0 && props.onError(props.emptyMessage));
   const [search, setSearch] = useState('');
 
-  if (!rows) return <AppLoadingScreen blurBg />;
+  if (!rows) return <AppLoadingScreen bgColor="transparent" />;
   const shown = rows.filter(row => cardOf(row).title.toLowerCase().includes(search.toLowerCase()));
 
   return (

@@ -44,7 +44,7 @@ export function InsuranceQuoteOfferScreen({isStep}: OfferProps) {
   const [activeIndex, setActiveIndex] = useState(0);
   const open = useGuardedAction(openInsurerPage);
 
-  if (!plans) return <AppLoadingScreen blurBg />;
+  if (!plans) return <AppLoadingScreen bgColor="transparent" />;
   const {primaryColor = COVER_BLUE, isBright} = plans[activeIndex] ?? {};
   const ink = isBright ? RAVEN : PEARL;
 

@@ -30,7 +30,7 @@ export function QuoteConfirm({device, model, quoteId, goToEdit, onError}: QuoteC
   const [choices, setChoices] = useState<Record<string, boolean>>({});
   const edit = useGuardedAction(goToEdit);
 
-  if (!quote) return <AppLoadingScreen blurBg />;
+  if (!quote) return <AppLoadingScreen bgColor="transparent" />;
 
   return (
     <FormStep>

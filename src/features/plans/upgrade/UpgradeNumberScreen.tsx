@@ -37,6 +37,7 @@ export function UpgradeNumberScreen({route}: ScreenProps<'UpgradeNumberScreen'>)
     title: formatPhoneNumberWithSpacing(textOf(upgrade.msisdn)),
     subTitle: upgrade.isDefault ? 'Default number' : undefined,
     customContent: (isSelected: boolean) => <Tag isEarly={upgrade.isEarlyUpgrade} isSelected={isSelected} />,
+    customContentText: tagOf(upgrade.isEarlyUpgrade),
     url: textOf(upgrade.upgradesShopUrl),
   }));
 
@@ -88,12 +89,14 @@ function Sky() {
   );
 }
 
+const tagOf = (isEarly?: boolean) => (isEarly ? 'early upgrade' : 'upgrade');
+
 function Tag({isEarly, isSelected}: {isEarly?: boolean; isSelected: boolean}) {
   return (
     <View style={styles.end}>
       <View style={[styles.tag, {backgroundColor: isEarly ? '#082838' : '#ECA700'}]}>
         <ZolvaText bold upperCase customSize={10} colorFixed={isEarly ? hexPearl : hexRaven}>
-          {isEarly ? 'early upgrade' : 'upgrade'}
+          {tagOf(isEarly)}
         </ZolvaText>
       </View>
       <ZolvaIcon icon="ChevronRight" customSize={16} customColor={isSelected ? hexRaven : hexPearl} />

@@ -24,6 +24,7 @@ export function FilterSheet({headings, choices, onValidity, onRenewal, onClose}:
   return (
     <ZolvaBottomSheet
       open
+      aria-label="Filter"
       dismissible={false}
       minHeightPercent={95}
       closeButtonTextPress={onClose}

@@ -44,7 +44,7 @@ export function ConfirmationSheet({bundle, recipient, isPrepaid, isPaying, onBuy
 
 export function SummarySheet({reply, onDone}: {reply: PurchaseResponse; onDone: () => void}) {
   return (
-    <ZolvaBottomSheet {...FIRM} bottomButtonText="Done" onBottomButtonPress={onDone}>
+    <ZolvaBottomSheet {...FIRM} aria-label="Summary" bottomButtonText="Done" onBottomButtonPress={onDone}>
       <KredaSuccess paymentData={reply} />
     </ZolvaBottomSheet>
   );

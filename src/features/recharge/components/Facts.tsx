@@ -1,6 +1,5 @@
 import {StyleSheet, View} from 'react-native';
 import {textOf, type LooseValue} from '@/core/format/values';
-import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
 
 type Fact = [label: LooseValue, value: LooseValue];
@@ -13,9 +12,9 @@ export function Facts({facts}: {facts: Fact[]}) {
       {rows.map(([label, value], index) => (
         <View key={index} style={styles.fact}>
           <ZolvaText>{label}</ZolvaText>
-          <ZolvaHeading customSize={18} paddingBottom={false}>
+          <ZolvaText bold customSize={18}>
             {value}
-          </ZolvaHeading>
+          </ZolvaText>
         </View>
       ))}
     </View>

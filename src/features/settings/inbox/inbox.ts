@@ -26,9 +26,14 @@ const locale: Pick<Locale, 'formatDistance'> = {
   },
 };
 
-/** How long ago, in whole units and without "ago". Nothing for what is no time. */
+/**
+ * How long ago, in whole units and without "ago". Nothing for what is no time. What seems to come from the future has
+ * just come, to a phone whose clock is behind.
+ */
 export const formatAge = (timestamp: number, now: number) =>
-  Number.isFinite(timestamp) ? formatDistanceStrict(timestamp, now, {locale, roundingMethod: 'floor'}) : '';
+  Number.isFinite(timestamp)
+    ? formatDistanceStrict(Math.min(timestamp, now), now, {locale, roundingMethod: 'floor'})
+    : '';
 
 const timestampOf = ({created}: InboxMessage) => Date.parse(textOf(created));
 
@@ -57,16 +62,12 @@ export function inboxItemOf(message: InboxMessage, now: number) {
  * out. An inbox can hold thousands, so all that is worked out for each here is its time.
  */
 export function inboxRowsOf(messages: InboxMessage[], now: number): InboxRow[] {
-  const [tomorrow, today, yesterday] = [-1, 0, 1].map(days => +startOfDay(subDays(now, days))) as [
-    number,
-    number,
-    number,
-  ];
+  const [today, yesterday] = [+startOfDay(now), +startOfDay(subDays(now, 1))];
   const [weekAgo, monthAgo] = [+subDays(now, 7), +subDays(now, 30)];
 
   function groupOf(message: InboxMessage, timestamp: number) {
     if (message.status?.name === 'NEW') return 'New';
-    if (timestamp >= yesterday && timestamp < tomorrow) return timestamp >= today ? 'Today' : 'Yesterday';
+    if (timestamp >= yesterday) return timestamp >= today ? 'Today' : 'Yesterday';
     if (timestamp > weekAgo) return 'Last 7 Days';
     return timestamp > monthAgo ? 'Last 30 Days' : undefined;
   }

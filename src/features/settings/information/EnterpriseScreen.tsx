@@ -69,7 +69,7 @@ function Balance({type, icon, colour, amount, percentage}: Row) {
           <ZolvaText>{type}</ZolvaText>
           <ZolvaText bold>{amount}</ZolvaText>
         </View>
-        <ZolvaProgress percentage={percentage} gradientProgress={false} activeBarColor={colour} />
+        <ZolvaProgress aria-label={type} percentage={percentage} gradientProgress={false} activeBarColor={colour} />
       </View>
     </View>
   );

@@ -71,7 +71,8 @@ export function RoamingScreen({navigation}: ScreenProps<'RoamingScreen'>) {
     body: textOf(number.roaming?.status?.description).toUpperCase(),
     bodyNumberOfLines: 1,
     bodyIcon: <Dot color={textOf(number.roaming?.status?.color) || undefined} />,
-    customContent: (isSelected: boolean) => <Remaining number={number} isSelected={isSelected} />,
+    customContent: (isSelected: boolean) => <Remaining amount={remainingOf(number)} isSelected={isSelected} />,
+    customContentText: remainingOf(number) && `${remainingOf(number)} remaining`,
   }));
 
   const wing = (
@@ -136,14 +137,19 @@ export function RoamingScreen({navigation}: ScreenProps<'RoamingScreen'>) {
   );
 }
 
-function Remaining({number, isSelected}: {number: LinkedNumberSummary; isSelected: boolean}) {
+function remainingOf(number: LinkedNumberSummary) {
+  if (needsTerms(number)) return undefined;
   const amount = textOf(number.roamingBalance?.totalRemaining?.displayName);
+  return amount === '' || amount === '0' ? '0 MB' : amount;
+}
+
+function Remaining({amount, isSelected}: {amount?: string; isSelected: boolean}) {
   return (
     <View style={styles.remaining}>
-      {!needsTerms(number) && (
+      {amount !== undefined && (
         <View>
           <ZolvaText bold align="right" customSize={16} hitState={isSelected}>
-            {amount === '' || amount === '0' ? '0 MB' : amount}
+            {amount}
           </ZolvaText>
           <ZolvaText upperCase align="right" customSize={10} hitState={isSelected}>
             Remaining

@@ -1,0 +1,245 @@
+import {runOnFakeClock} from '@test/clock';
+import {onlineManager, QueryObserver} from '@tanstack/react-query';
+import {act, renderHook} from '@testing-library/react-native';
+import {NotSentError, RequestError} from '@/core/gateway/request';
+import {keys} from '@/core/query/keys';
+import {queryClient} from '@/core/query/queryClient';
+import {announceSignOut} from '@/core/session/signOuts';
+import {closeResult, dismissLoading} from '@/core/stores/overlay';
+import {useErrors} from '@/core/stores/useErrors';
+import {useViewState} from '@/core/stores/useViewState';
+import {carryOut, change, type Change} from './change';
+import {SPENDING} from './locks';
+import {useChange} from './useChange';
+
+const view = () => useViewState.getState().viewState;
+const told = () => (view() === 'error' ? useErrors.getState().errorData : undefined);
+const failing = (status?: number, data: unknown = {}) =>
+  new RequestError(
+    'Request failed',
+    status === undefined ? undefined : {status, data, config: {url: '', method: 'post'}},
+  );
+
+const renaming = (send: Change<string, unknown>['send'], more: Partial<Change<string, unknown>> = {}) =>
+  change({lock: 'name', about: name => `Rename to ${name}`, send, words: {done: () => ({title: 'Renamed.'})}, ...more});
+
+/** A change whose answer comes when the test gives it. */
+function held(more?: Partial<Change<string, unknown>>) {
+  let answer: (value: unknown) => void = () => {};
+  const send = jest.fn(() => new Promise<unknown>(resolve => (answer = resolve)));
+  return {
+    definition: renaming(send, more),
+    send,
+    answer: (value: unknown = {ok: true}) => act(async () => answer(value)),
+  };
+}
+
+const begin = (run: () => unknown) => act(async () => void run());
+
+runOnFakeClock();
+beforeEach(() => {
+  jest.advanceTimersByTime(500);
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  announceSignOut();
+  useViewState.getState().setViewState('root');
+});
+afterEach(() => {
+  onlineManager.setOnline(true);
+  queryClient.clear();
+});
+
+describe('how a change ended', () => {
+  const withCause = Object.assign(new Error('sharing'), {cause: failing(400)});
+
+  test.each<[string, unknown, string, string]>([
+    ['a good answer', {statusMessage: 'Success'}, 'done', 'Renamed.'],
+    ['an empty answer', null, 'done', 'Renamed.'],
+    [
+      'a no inside a good status',
+      {statusMessage: 'Failed', message: 'Insufficient funds'},
+      'refused',
+      'Insufficient funds',
+    ],
+    ['a 402', failing(402, {message: 'Insufficient funds'}), 'refused', 'Insufficient funds'],
+    ['a refusal behind an error of the client’s own', withCause, 'refused', 'There seems to be a technical issue.'],
+    ['a 500 with a reason', failing(500, {dsResponse: {statusMessage: 'Barred'}}), 'refused', 'Barred'],
+    [
+      'a 500 with a stock phrase',
+      failing(500, {message: 'Internal Server Error', statusMessage: 'Error'}),
+      'unconfirmed',
+      "We couldn't confirm your change.",
+    ],
+    [
+      'a 504 that gives a reason',
+      failing(504, {message: 'The limit was not changed'}),
+      'unconfirmed',
+      "We couldn't confirm your change.",
+    ],
+    ['a 408', failing(408), 'unconfirmed', "We couldn't confirm your change."],
+    ['a web page in place of the answer', failing(200, '<html>'), 'unconfirmed', "We couldn't confirm your change."],
+    ['no answer', failing(), 'unconfirmed', "We couldn't confirm your change."],
+    [
+      'a call that never left the phone',
+      new NotSentError('no address'),
+      'refused',
+      'There seems to be a technical issue.',
+    ],
+    [
+      'an error of the app itself',
+      new TypeError('undefined is not a function'),
+      'unconfirmed',
+      "We couldn't confirm your change.",
+    ],
+  ])('%s', async (_case, answer, kind, title) => {
+    const send = async () => {
+      if (answer instanceof Error) throw answer;
+      return answer;
+    };
+    const ending = await carryOut(renaming(send), 'Ann');
+    expect([ending.kind, 'words' in ending && ending.words?.title]).toEqual([kind, title]);
+  });
+
+  test('without a network nothing is sent, and the user is told that', async () => {
+    onlineManager.setOnline(false);
+    const send = jest.fn();
+    const ending = await carryOut(renaming(send), 'Ann');
+    expect(send).not.toHaveBeenCalled();
+    expect(ending).toMatchObject({kind: 'refused', words: {title: 'You are offline.'}});
+  });
+
+  test('an empty answer of a service that has its own word for success leaves it open', async () => {
+    const ending = await carryOut(
+      renaming(async () => ({}), {judge: () => 'done'}),
+      'Ann',
+    );
+    expect(ending.kind).toBe('unconfirmed');
+  });
+});
+
+describe('telling', () => {
+  test('the app’s sheet tells a user who is still there, and names the change to one who has left', async () => {
+    const here = held();
+    const hook = renderHook(() => useChange(here.definition));
+    await begin(() => hook.result.current.run('Ann'));
+    await here.answer();
+    expect(told()).toMatchObject({title: 'Renamed.'});
+    expect(told()?.subDescription).toBeUndefined();
+    closeResult();
+
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    await begin(() => hook.result.current.run('Bea'));
+    hook.unmount();
+    await here.answer();
+    expect(told()).toMatchObject({title: 'Renamed.', subDescription: 'Rename to Bea', errorTriggerEvent: 'Done'});
+  });
+
+  test('a screen with an ending of its own draws it until it closes it, and the app’s sheet stays away', async () => {
+    const {definition, answer} = held();
+    const {result} = renderHook(() => useChange(definition, {ownEnding: true, ownLoader: true}));
+    let running: ReturnType<typeof result.current.run>;
+    await begin(() => (running = result.current.run('Ann')));
+    expect(view()).toBe('root');
+    await answer();
+    expect(await running!).toMatchObject({kind: 'done', isTold: false});
+    expect([result.current.ending?.kind, told()]).toEqual(['done', undefined]);
+    act(() => result.current.close());
+    expect(result.current.ending).toBeUndefined();
+  });
+
+  test('after a sign-out nothing is told, and the lock is free', async () => {
+    const {definition, answer, send} = held();
+    const {result} = renderHook(() => useChange(definition));
+    await begin(() => result.current.run('Ann'));
+    await act(async () => announceSignOut());
+    await answer();
+    expect([told(), result.current.isBusy]).toEqual([undefined, false]);
+    const {result: next} = renderHook(() => useChange(definition));
+    await begin(() => next.current.run('Bea'));
+    expect(send).toHaveBeenCalledTimes(2);
+  });
+});
+
+test('one change runs under a lock: another press, on any screen, sends nothing and brings the loader back', async () => {
+  const first = held();
+  const second = held();
+  const [one, other] = [first, second].map(({definition}) => renderHook(() => useChange(definition)));
+  await begin(() => one!.result.current.run('Ann'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(other!.result.current.isBusy).toBe(true);
+  dismissLoading();
+  await act(async () => expect(await other!.result.current.run('Bea')).toBeUndefined());
+  expect([second.send.mock.calls.length, view()]).toEqual([0, 'loading']);
+  await first.answer();
+  expect([other!.result.current.isBusy, told()?.title]).toEqual([false, 'Renamed.']);
+});
+
+describe('reading anew', () => {
+  /** An answer on a screen; `next` is what the service gives from now on. */
+  function shown(key: string[], first: unknown) {
+    let next = async () => first;
+    const observer = new QueryObserver(queryClient, {queryKey: key, queryFn: () => next()});
+    const stop = observer.subscribe(() => {});
+    return {
+      data: () => observer.getCurrentResult().data,
+      status: () => observer.getCurrentResult().status,
+      give: (answer: () => Promise<unknown>) => (next = answer),
+      stop,
+    };
+  }
+  const later = (value: unknown) => () => new Promise(resolve => setTimeout(() => resolve(value), 1000));
+  const tick = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+  test('what was altered is forgotten until the new answer comes, be the change done or unconfirmed', async () => {
+    const limit = shown(['limit'], 5);
+    await tick();
+    limit.give(later(7));
+    const {result} = renderHook(() =>
+      useChange(renaming(async () => Promise.reject(failing()), {alters: () => [['limit']]})),
+    );
+    await begin(() => result.current.run('Ann'));
+    await tick();
+    expect(limit.data()).toBeUndefined();
+    await tick(1000);
+    expect(limit.data()).toBe(7);
+    limit.stop();
+  });
+
+  test('a switch holds its lock, and shows what it was given, until the new answer is there', async () => {
+    const state = shown(['state'], 'off');
+    await tick();
+    state.give(later('on'));
+    const {result} = renderHook(() =>
+      useChange(renaming(async () => ({}), {isSwitch: true, alters: () => [['state']]})),
+    );
+    await begin(() => result.current.run('on'));
+    await tick();
+    expect([state.data(), result.current.isBusy, result.current.sending]).toEqual(['off', true, 'on']);
+    await tick(1000);
+    expect([state.data(), result.current.isBusy, result.current.sending]).toEqual(['on', false, undefined]);
+
+    closeResult();
+    state.give(() => Promise.reject(new Error('lost')));
+    await begin(() => result.current.run('off'));
+    await tick(1000);
+    expect([state.status(), state.data(), result.current.isBusy]).toEqual(['error', undefined, false]);
+    state.stop();
+  });
+
+  test('spending forgets the balances, and neither who the subscriber is nor the linked numbers', async () => {
+    const msisdn = '27830000001';
+    const [dashboard, numbers, balances] = [
+      shown(keys.dashboard(msisdn), {kyc: {system: 'A'}, unifiedBalances: {mainBalances: []}}),
+      shown(keys.linkedNumbers(msisdn), ['me']),
+      shown(keys.balances(msisdn), {mainBalances: []}),
+    ];
+    await tick();
+    for (const answer of [dashboard, numbers, balances]) answer.give(later('new'));
+    const {result} = renderHook(() => useChange(renaming(async () => ({}), {lock: SPENDING})));
+    await begin(() => result.current.run('Ann'));
+    await tick();
+    expect([dashboard.data(), numbers.data(), balances.data()]).toEqual([{kyc: {system: 'A'}}, ['me'], undefined]);
+    await tick(1000);
+    expect([dashboard.data(), numbers.data(), balances.data()]).toEqual(['new', 'new', 'new']);
+    for (const answer of [dashboard, numbers, balances]) answer.stop();
+  });
+});

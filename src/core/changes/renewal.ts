@@ -1,0 +1,76 @@
+import type {Query, QueryKey} from '@tanstack/react-query';
+import type {DashboardRecord} from '@/core/api/records/balance';
+import {keys} from '@/core/query/keys';
+import {queryClient} from '@/core/query/queryClient';
+import type {Change, Ending} from './change';
+import {SPENDING} from './locks';
+import {isNotSent} from './verdicts';
+
+const CHANGED_BY_SPENDING = [
+  keys.dashboard(),
+  keys.balances(),
+  keys.wallet(),
+  keys.points(),
+  keys.history(),
+  keys.recentTransactions(),
+  keys.upcomingBill(),
+  keys.overdueBill(),
+  keys.dataShareDetails(),
+  keys.catalogue(),
+  keys.linkedNumbersSummary(),
+  keys.linkedNumbers(),
+  keys.notifications(),
+];
+
+/** Whole pages hang on these, so the old answer stays in sight until the new one has come. */
+const KEPT_IN_SIGHT = [keys.catalogue(), keys.linkedNumbersSummary(), keys.linkedNumbers(), keys.notifications()];
+
+const startsWith = (key: QueryKey, start: QueryKey) => start.every((member, index) => key[index] === member);
+
+const isAmong = (starts: QueryKey[]) => (query: Pick<Query, 'queryKey'>) =>
+  starts.some(start => startsWith(query.queryKey, start));
+
+/** The dashboard also says who the subscriber is, and that stays. */
+const withoutBalances = (dashboard?: DashboardRecord): DashboardRecord | undefined =>
+  dashboard && {
+    ...dashboard,
+    unifiedBalances: undefined,
+    kuvoBalance: undefined,
+    helvoBucksBalance: dashboard.helvoBucksBalance && {...dashboard.helvoBucksBalance, totalPointsBalance: undefined},
+  };
+
+/** Reads the answers again, the old ones staying in sight. Settles when those on a screen have come. */
+export const readAgain = (altered: QueryKey[]) => queryClient.invalidateQueries({predicate: isAmong(altered)});
+
+/** Reads the answers anew. Until the new ones have come, the screens wait, and no old figure is shown. */
+export async function forget(altered: QueryKey[]) {
+  const isAltered = isAmong(altered);
+  const staysInSight = isAmong([...KEPT_IN_SIGHT, keys.dashboard()]);
+  queryClient.setQueriesData<DashboardRecord>({queryKey: keys.dashboard(), predicate: isAltered}, withoutBalances);
+  await Promise.all([
+    queryClient.invalidateQueries({predicate: query => isAltered(query) && staysInSight(query)}),
+    queryClient.resetQueries({predicate: query => isAltered(query) && !staysInSight(query)}),
+  ]);
+}
+
+/** Reads the answers behind a switch again while its page stays. An answer that does not come is no answer any more. */
+export async function readBehindSwitch(altered: QueryKey[]) {
+  await readAgain(altered);
+  const isAltered = isAmong(altered);
+  await queryClient.resetQueries({predicate: query => isAltered(query) && query.state.status === 'error'});
+}
+
+/** Renews what a purchase alters, for whichever number it was made. */
+export const renewAfterSpending = () => forget(CHANGED_BY_SPENDING);
+
+/** Reads anew what a change has altered or may have. Settles when the answers on a screen have come. */
+export async function renewAfter<Input, Answer>(
+  {lock, alters, isSwitch}: Change<Input, Answer>,
+  input: Input,
+  ending: Ending,
+) {
+  const altered = [...(alters?.(input) ?? []), ...(lock === SPENDING ? CHANGED_BY_SPENDING : [])];
+  if (ending.kind === 'page' || (ending.kind === 'refused' && isNotSent(ending.error))) return;
+  if (ending.kind === 'refused') await readAgain(altered);
+  else await (isSwitch ? readBehindSwitch(altered) : forget(altered));
+}

@@ -1,0 +1,67 @@
+import {useState} from 'react';
+import {navigate} from '@/core/navigation/navigationRef';
+import {useIsStillShown} from '@/core/navigation/useGoBack';
+import {showLoading, showResult} from '@/core/stores/overlay';
+import {useErrors} from '@/core/stores/useErrors';
+import {carryOut, type Change, type Ending, type Words} from './change';
+import {take, useLocked, useLocks} from './locks';
+import {renewAfter} from './renewal';
+
+type Options = {
+  /** The screen draws the wait, by `isBusy`. */
+  ownLoader?: boolean;
+  /** The screen draws the `ending` until `close()`, or tells it by a toast. */
+  ownEnding?: boolean;
+};
+
+/** For a user who has left: what it was about, and a button that only closes. */
+function wordsAfterLeaving({title, description, subDescription, icon}: Words, about = ''): Words {
+  const isNamed = [title, description, subDescription].some(text => text?.includes(about));
+  const lines = isNamed ? [subDescription] : [about, subDescription];
+  return {title, description, subDescription: lines.filter(Boolean).join('\n'), icon, errorTriggerEvent: 'Done'};
+}
+
+/**
+ * Carries a change out. `run` gives how it ended once the user can be told, and nothing when nothing was sent. A user who
+ * has left the screen is told by the app's result sheet; then the ending is marked `isTold`.
+ */
+export function useChange<Input, Answer>(
+  definition: Change<Input, Answer>,
+  {ownLoader = false, ownEnding = false}: Options = {},
+) {
+  const {lock, isSwitch = false} = definition;
+  const holder = useLocks(locks => locks[lock]);
+  const isStillShown = useIsStillShown();
+  const [ending, setEnding] = useState<Ending<Answer>>();
+
+  function tell(how: Ending<Answer>, input: Input) {
+    const isShown = isStillShown();
+    if (isShown && how.kind === 'page') navigate('WebviewScreen', how.page);
+    // Maintenance has been told where the call was turned away.
+    else if (useErrors.getState().isInMaintenanceMode) return true;
+    else if (isShown && ownEnding) setEnding(how);
+    else if (how.words) showResult(isShown ? how.words : wordsAfterLeaving(how.words, definition.about?.(input)));
+    return !isShown || !ownEnding;
+  }
+
+  const run = useLocked(lock, async (input: Input) => {
+    const release = take(lock, input);
+    const hideLoader = ownLoader || isSwitch ? undefined : showLoading();
+    setEnding(undefined);
+    const how = await carryOut(definition, input);
+    const renewed = renewAfter(definition, input, how);
+    hideLoader?.();
+    if (isSwitch) void renewed.finally(release);
+    else release();
+    return {...how, isTold: tell(how, input)};
+  });
+
+  return {
+    run,
+    isBusy: holder !== undefined,
+    /** What the running switch was given: what it shows until the new answer has come. */
+    sending: isSwitch ? (holder?.input as Input | undefined) : undefined,
+    ending,
+    close: () => setEnding(undefined),
+  };
+}

@@ -6,8 +6,7 @@ import {useChange} from '@/core/changes/useChange';
 import {dismissLoading} from '@/core/stores/overlay';
 import {useErrors} from '@/core/stores/useErrors';
 import {useViewState} from '@/core/stores/useViewState';
-import type {Fault} from '../sandbox/faults';
-import {isOperation} from '../sandbox/faults';
+import {isOperation, type Fault} from '../sandbox/faults';
 
 const REASON = 'Not with this number, says the service';
 
@@ -43,11 +42,14 @@ export function testChanges(rows: Record<string, Row>) {
     sandbox.fail(operation, fault);
     const before = sandbox.journal.length;
     const {result, unmount} = renderHook(() => useChange(change));
-    const running = result.current.run(input as never);
+    let running: ReturnType<typeof result.current.run>;
+    await act(async () => void (running = result.current.run(input as never)));
     const calls = () => sandbox.journal.slice(before).filter(({path}) => isOperation(operation, path)).length;
     return {running, unmount, calls, end: () => act(async () => await running)};
   }
 
+  // The change tells the developer's log that it failed, which is what these tests are for.
+  beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation(() => {}));
   afterEach(() => {
     useViewState.getState().setViewState('root');
     dismissLoading();

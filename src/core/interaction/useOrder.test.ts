@@ -1,3 +1,4 @@
+import {runOnFakeClock} from '@test/clock';
 import {renderHook} from '@testing-library/react-native';
 import {announceSignOut} from '@/core/session/signOuts';
 import {closeResult, dismissLoading, showResult} from '@/core/stores/overlay';
@@ -8,8 +9,9 @@ const pay = jest.fn(() => new Promise(done => setTimeout(done, 5000)));
 const card = () => renderHook(() => useOrder(pay));
 const view = () => useViewState.getState().viewState;
 
+runOnFakeClock();
 beforeEach(() => {
-  jest.useFakeTimers();
+  jest.advanceTimersByTime(500);
   announceSignOut();
   pay.mockClear();
 });

@@ -30,13 +30,17 @@ describe('saved cards', () => {
     expect(screen.getByText('Card ending with 4242 has been deleted.')).toBeVisible();
   });
 
-  test.each([
-    ['postpaid', 'deleteCard', 'Visa ending with 4242 could not be deleted. Please try again later.'],
-    ['flexible', 'deleteCard', 'Visa ending with 4242 could not be deleted. Please try again later.'],
-    ['postpaid', 'cardDetails', 'Card ending with 4242 has been deleted.'],
-  ] as const)('a deletion by the %s subscriber while %s fails', async (who, operation, told) => {
+  const REFUSED = {status: 400};
+  const LOST = {isCarriedOut: true, status: 504};
+
+  test.each<['postpaid' | 'flexible', string, Fault, string]>([
+    ['postpaid', 'deleteCard', REFUSED, 'Visa ending with 4242 could not be deleted. Please try again later.'],
+    ['flexible', 'deleteCard', REFUSED, 'Visa ending with 4242 could not be deleted. Please try again later.'],
+    ['flexible', 'deleteCard', LOST, "We couldn't confirm that Visa ending with 4242 has been deleted."],
+    ['postpaid', 'cardDetails', {status: 500}, 'Card ending with 4242 has been deleted.'],
+  ])('a deletion by the %s subscriber while %s answers %j', async (who, operation, fault, told) => {
     await openAs(who, 'SettingsStack', 'PaymethodsScreen');
-    sandbox.fail(operation, {status: 500});
+    sandbox.fail(operation, fault);
     await press(/ending with 4242/);
     await press('Delete card');
     await pass();

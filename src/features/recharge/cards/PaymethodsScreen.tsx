@@ -1,12 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import type {SavedCard} from '@/core/api/records/billing';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {useLoadingOverlay} from '@/core/stores/overlay';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {AddCardSection, NoCardsDisplay} from './addCard';
 import {CardListSection} from './CardListSection';
 import {PaymentDialogs} from './PaymentDialogs';
-import {isPlexanoCard} from './savedCard';
 import {usePaymentDialogs} from './usePaymentDialogs';
 import {usePaymentMethods} from './usePaymentMethods';
 
@@ -15,18 +14,22 @@ export function PaymethodsScreen() {
   const dialogs = usePaymentDialogs();
   const insets = useSafeInsets();
 
+  // The loader would hide an open sheet, which may tell how a deletion ended.
+  useLoadingOverlay(methods.isLoading && !dialogs.isOpen);
+
   function openCard(card: SavedCard) {
     methods.selectCard(card);
     dialogs.showCardDetails();
   }
 
-  const deleteCard = useGuardedAction(async () => {
+  async function deleteCard() {
     const card = dialogs.cardToDelete;
     // The second tap of a double tap arrives late, and may find the question answered.
-    if (!card) return;
-    const {success} = await methods.deletePaymentCard(card);
-    (success ? dialogs.showDeleteSuccess : dialogs.showDeleteError)(card, isPlexanoCard(card));
-  });
+    const ending = card && (await methods.deletePaymentCard(card));
+    if (!ending) return;
+    if (ending.isTold || !ending.words) dialogs.closeDeleteConfirmation();
+    else dialogs.showOutcome(card, ending.kind === 'done', ending.words);
+  }
 
   return (
     <>

@@ -1,12 +1,20 @@
 import {useEffect, useRef, useState} from 'react';
 import type {SavedCard} from '@/core/api/records/billing';
 import type {ContentIcon} from '@/design-tokens/enumerations';
-import {formatCardName, lastFourOf} from './savedCard';
+import type {Words} from '@/core/changes/change';
+import {isPlexanoCard, lastFourOf} from './savedCard';
 
 type Sheet = 'cardDetails' | 'deleteConfirm' | 'plexanoDelete' | 'plexanoResult';
 type Content = {title: string; subTitle?: string; icon: ContentIcon};
 type Buttons = {primary: 'Yes' | 'Add card' | 'Done'; secondary?: 'No' | 'Done'};
-type Dialog = {sheet?: Sheet; content: Content; buttons: Buttons; cardToDelete?: SavedCard};
+type Dialog = {
+  sheet?: Sheet;
+  /** The next sheet follows after a pause. */
+  isComing?: boolean;
+  content: Content;
+  buttons: Buttons;
+  cardToDelete?: SavedCard;
+};
 
 export type PaymentDialogHandlers = ReturnType<typeof usePaymentDialogs>;
 
@@ -24,7 +32,7 @@ const PLEXANO_QUESTION: Content = {
 
 /** Which of the card manager's sheets is open, never more than one, and what it says. */
 export function usePaymentDialogs() {
-  const [{sheet, content, buttons, cardToDelete}, setDialog] = useState(CLOSED);
+  const [{sheet, isComing = false, content, buttons, cardToDelete}, setDialog] = useState<Dialog>(CLOSED);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => () => clearTimeout(pause.current), []);
@@ -36,27 +44,23 @@ export function usePaymentDialogs() {
   }
 
   function showAfterPause(dialog: Partial<Dialog>) {
-    show(CLOSED);
+    show({isComing: true});
     pause.current = setTimeout(() => show(dialog), PAUSE);
   }
 
-  function showOutcome(isPlexano: boolean, outcome: Content, choices = DONE) {
-    if (isPlexano) showAfterPause({sheet: 'plexanoResult', content: outcome, buttons: choices});
-    else show({sheet: 'deleteConfirm', content: outcome, buttons: choices});
-  }
-
-  function showDeleteSuccess(card: SavedCard, isPlexano: boolean) {
-    if (!isPlexano) {
-      return showOutcome(false, {title: `Card ending with ${lastFourOf(card)} has been deleted.`, icon: 'success'});
-    }
-    const title = `${formatCardName(card)} has been deleted.`;
-    const subTitle = 'Keep your plan active. Add a new card for your Plexano payment.';
-    showOutcome(true, {title, subTitle, icon: 'success'}, {primary: 'Add card', secondary: 'Done'});
+  /** The outcome takes the place of the question, but for a Plexano card, which has a sheet for it. */
+  function showOutcome(card: SavedCard, isDeleted: boolean, {title = '', description}: Words) {
+    const outcome: Content = {title, subTitle: description, icon: isDeleted ? 'success' : 'error'};
+    if (!isPlexanoCard(card)) return show({sheet: 'deleteConfirm', content: outcome, buttons: DONE});
+    const buttons: Buttons = isDeleted ? {primary: 'Add card', secondary: 'Done'} : DONE;
+    showAfterPause({sheet: 'plexanoResult', content: outcome, buttons});
   }
 
   const closing = (closed: Sheet) => () => setDialog(dialog => (dialog.sheet === closed ? CLOSED : dialog));
 
   return {
+    /** A sheet is open, or about to. */
+    isOpen: isComing || sheet !== undefined,
     isCardDetailsOpen: sheet === 'cardDetails',
     isDeleteConfirmOpen: sheet === 'deleteConfirm',
     isPlexanoDeleteOpen: sheet === 'plexanoDelete',
@@ -73,13 +77,7 @@ export function usePaymentDialogs() {
         content: {title: `Do you want to delete the card ending with ${lastFourOf(card)}?`, icon: 'question'},
       }),
     showPlexanoDeleteConfirmation: () => showAfterPause({sheet: 'plexanoDelete', content: PLEXANO_QUESTION}),
-    showDeleteSuccess,
-    showDeleteError: (card: SavedCard, isPlexano: boolean) =>
-      showOutcome(isPlexano, {
-        title: 'There seems to be a technical error.',
-        subTitle: `${formatCardName(card)} could not be deleted. Please try again later.`,
-        icon: 'error',
-      }),
+    showOutcome,
     hideCardDetails: closing('cardDetails'),
     closeDeleteConfirmation: closing('deleteConfirm'),
     closePlexanoDelete: closing('plexanoDelete'),

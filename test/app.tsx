@@ -1,23 +1,29 @@
 // The whole app in a component test, on a fake clock, against the stand-in services. Import this first.
+import {runOnFakeClock} from './clock';
 import {keepSessionOf, type DemoName} from './session';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Dimensions} from 'react-native';
 import {App} from '@/app/App';
 import {navigateByName, navigationRef} from '@/core/navigation/navigationRef';
 import type {IRoutes, IRoutesStack} from '@/core/navigation/routeNames';
+import {useAppRating} from '@/shell/rating/appRating';
 
+runOnFakeClock();
 beforeEach(() => {
-  jest.useFakeTimers();
+  // What one test bought would have the next one asked for a rating.
+  useAppRating.setState(useAppRating.getInitialState());
   const window = {width: 400, height: 850, scale: 2, fontScale: 1};
   Dimensions.set({window, screen: window});
 });
-afterEach(() => jest.useRealTimers());
 
 /** Lets time pass, in steps, so that what one drawing sets going also gets its time. */
 export async function pass(milliseconds = 600) {
   for (let left = milliseconds; left > 0; left -= 50)
     await act(() => jest.advanceTimersByTimeAsync(Math.min(left, 50)));
 }
+
+/** Nobody presses what he has not read, and the app sells nothing to those who do. */
+export const read = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 export async function goTo(stack: IRoutesStack, name: IRoutes, params?: object) {
   act(() => navigateByName(stack, {screen: name, params}));
@@ -32,8 +38,9 @@ export async function openAs(who: DemoName, ...target: Parameters<typeof goTo> |
   if (target.length !== 0) await goTo(...target);
 }
 
-/** Presses the uppermost button of that name, `times` in quick succession, and waits for what follows. */
+/** Reads, presses the uppermost button of that name, `times` in quick succession, and waits for what follows. */
 export async function press(name: string | RegExp, times = 1) {
+  await read();
   const button = screen.getAllByRole('button', {name}).at(-1)!;
   for (let count = 0; count < times; count++) fireEvent.press(button);
   await pass();

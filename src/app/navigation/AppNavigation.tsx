@@ -3,6 +3,7 @@ import {useEffect, useLayoutEffect, useRef} from 'react';
 import {LogBox, StyleSheet, View} from 'react-native';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {getActiveCampaignScreen} from '@/core/defaults/campaigns';
+import {noteMovement} from '@/core/interaction/movement';
 import {UseAppDimensions} from '@/core/layout/useAppDimensions';
 import {getFriendlyName} from '@/core/navigation/getFriendlyName';
 import {goBack, navigationRef} from '@/core/navigation/navigationRef';
@@ -94,6 +95,7 @@ function useScreenViewTracking() {
   const lastTracked = useRef<string>(undefined);
 
   function handleNavStateChange() {
+    noteMovement();
     const name = navigationRef.getCurrentRoute()?.name;
     if (!name || name === lastTracked.current) return;
     lastTracked.current = name;

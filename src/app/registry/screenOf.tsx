@@ -1,5 +1,6 @@
-import {createElement, Suspense, useEffect, useState, type ComponentType} from 'react';
+import {createElement, Suspense, useEffect, useLayoutEffect, useState, type ComponentType} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {noteMovement} from '@/core/interaction/movement';
 import {Delayed} from '@/core/layout/Delayed';
 import {log} from '@/core/log';
 import type {RouteDefinition} from '@/core/navigation/routeRow';
@@ -30,6 +31,9 @@ function LoadedScreen({load, screenProps}: {load: ScreenLoader; screenProps: obj
     );
   }, [load, state]);
 
+  // The navigator has told of the screen's opening, but its code may come later.
+  useLayoutEffect(noteMovement, [state]);
+
   const screen = loaded.get(load);
   if (state === 'failed') return <FailedScreen onRetry={() => setState('waiting')} />;
   return state === 'ready' && screen ? createElement(screen, screenProps) : <Fetching />;
@@ -46,19 +50,6 @@ function Fetching() {
   );
 }
 
-const SELLING_STACKS: unknown[] = ['BuyStack', 'RechargeStack'];
-const DOUBLE_TAP_MS = 300;
-
-/** A screen comes without a transition, so the second tap of a double tap would land on it, where one tap may pay. */
-function SecondTapShield() {
-  const [isUp, setIsUp] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsUp(false), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return isUp && <View collapsable={false} style={styles.shield} />;
-}
-
 /** What a navigator mounts for a route row. Make it once: a new component would start the screen afresh. */
 export function screenOf(route: RouteDefinition<ScreenKey>) {
   const load = ScreenRegistry[route.component];
@@ -70,13 +61,9 @@ export function screenOf(route: RouteDefinition<ScreenKey>) {
             <LoadedScreen load={load} screenProps={screenProps} />
           </Suspense>
         </ScreenBoundary>
-        {SELLING_STACKS.includes(route.parentStack) && <SecondTapShield />}
       </CurrentRouteContext>
     );
   };
 }
 
-const styles = StyleSheet.create({
-  shield: {...StyleSheet.absoluteFill, zIndex: 2000},
-  centre: {flex: 1, justifyContent: 'center'},
-});
+const styles = StyleSheet.create({centre: {flex: 1, justifyContent: 'center'}});

@@ -1,4 +1,5 @@
 import {useCallback, useInsertionEffect, useRef} from 'react';
+import {ignorePress} from './movement';
 
 const DOUBLE_TAP_MS = 500;
 
@@ -20,7 +21,10 @@ export function useGuardedAction<Args extends unknown[], Result>(action: (...arg
 
   return useCallback(async (...args: Args): Promise<Result | undefined> => {
     const now = performance.now();
-    if (!latest.current || guard.current.isRunning || now - guard.current.startedAt < DOUBLE_TAP_MS) return undefined;
+    if (!latest.current || guard.current.isRunning || now - guard.current.startedAt < DOUBLE_TAP_MS) {
+      ignorePress();
+      return undefined;
+    }
     guard.current = {isRunning: true, startedAt: now};
     try {
       return await latest.current(...args);

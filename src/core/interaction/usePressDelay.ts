@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {asOfThisPress} from './movement';
 
 export const PRESS_DELAY = 250;
 
@@ -11,10 +12,11 @@ export function usePressDelay<Args extends unknown[] = []>(onPress?: (...args: A
 
   const press = (...args: Args) => {
     setPressed(true);
-    setTimeout(() => {
+    const arrive = asOfThisPress(() => {
       setPressed(false);
       onPress?.(...args);
-    }, delay);
+    });
+    setTimeout(arrive, delay);
   };
 
   return {pressed, press};

@@ -1,6 +1,7 @@
 import {createContext, useContext, useLayoutEffect, useState, type ReactNode} from 'react';
 import {Modal} from 'react-native';
 import {create} from 'zustand';
+import {noteMovement} from '@/core/interaction/movement';
 
 /** The open layers, each by the number that it drew when it was first drawn: the highest lies on top. */
 const useLayers = create<{open: number[]; lastSheet: number}>(() => ({open: [], lastSheet: 0}));
@@ -10,6 +11,7 @@ let drawn = 0;
 export const AboveLayers = createContext<ReactNode>(null);
 
 export const useIsLayerOpen = () => useLayers(({open}) => open.length > 0);
+export const isLayerOpen = () => useLayers.getState().open.length > 0;
 
 type LayerProps = {
   label?: string;
@@ -25,7 +27,11 @@ function Window({label, onRequestClose, children, isSheet}: LayerProps & {isShee
 
   useLayoutEffect(() => {
     useLayers.setState(({open, lastSheet}) => ({open: [...open, rank], lastSheet: isSheet ? rank : lastSheet}));
-    return () => useLayers.setState(({open}) => ({open: open.filter(other => other !== rank)}));
+    noteMovement();
+    return () => {
+      useLayers.setState(({open}) => ({open: open.filter(other => other !== rank)}));
+      noteMovement();
+    };
   }, [rank, isSheet]);
 
   return (

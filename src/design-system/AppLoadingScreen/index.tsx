@@ -1,4 +1,6 @@
+import {useLayoutEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {noteMovement} from '@/core/interaction/movement';
 import {animationAssets} from '@/design-tokens/animations';
 import {Lottie} from '@/platform/lottie';
 import {useIsDarkMode} from '../theme';
@@ -13,6 +15,9 @@ type AppLoadingScreenProps = {
 /** The brand loader on a layer that covers its parent and takes the taps meant for it. */
 export function AppLoadingScreen({blurBg, bgColor}: AppLoadingScreenProps) {
   const isDarkMode = useIsDarkMode();
+  // What it covered can be tapped from the moment that it goes.
+  useLayoutEffect(() => noteMovement, []);
+
   const loader = isDarkMode ? animationAssets.fullscreen_loader_darkmode : animationAssets.fullscreen_loader_lightmode;
   const ground = bgColor ?? (isDarkMode ? '#202020' : '#EBEEF0');
 

@@ -1,6 +1,7 @@
 import {Fragment} from 'react';
 import {FlatList, View} from 'react-native';
 import {partId} from '@/core/helpers/testId';
+import {asOfThisPress} from '@/core/interaction/movement';
 import {dragHidesKeyboard} from '@/platform/keyboard/dragHidesKeyboard';
 import {Pressable} from '@/platform/pressable';
 import {useIsDarkMode} from '../theme';
@@ -23,7 +24,10 @@ export function ZolvaListView<Item extends ListViewItem>(list: ZolvaListViewProp
   function tap(selectedItem: Item, selectedItemIndex: number) {
     if (selectedItemIndex !== selection.selectedIndex) list.onSelectedIndexChanged?.(selectedItemIndex);
     selection.select(selectedItemIndex);
-    setTimeout(() => list.onPress?.({items, selectedItem, selectedItemIndex}), PRESS_DELAY);
+    setTimeout(
+      asOfThisPress(() => list.onPress?.({items, selectedItem, selectedItemIndex})),
+      PRESS_DELAY,
+    );
   }
 
   function drawRow(item: Item, index: number) {

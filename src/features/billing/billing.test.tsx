@@ -185,7 +185,7 @@ test('a switch that was changed stays so when the new read fails', async () => {
 test('a switch stays locked until its change has ended, also when another number was shown meanwhile', async () => {
   const toggle = () => screen.getByRole('switch', {name: 'Voice usage alerts'});
   await openAs('holder', 'SettingsStack', 'OutOfBundleScreen');
-  sandbox.fail('oob/manageStatus', {delay: 6000});
+  sandbox.fail('oob/manageStatus', {delay: 8000});
   await flip('Voice usage alerts');
   await press('083 000 0171');
   await press(/number, 083 000 0172/);

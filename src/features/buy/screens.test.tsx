@@ -1,4 +1,4 @@
-import {currentRoute, goTo, openAs, pass, press, typeKeys} from '@test/app';
+import {currentRoute, goTo, openAs, pass, press, read, typeKeys} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {act, fireEvent, screen} from '@testing-library/react-native';
@@ -26,25 +26,22 @@ describe('paying at once', () => {
     ['is refused with odd texts', {status: 500, body: {title: {}, dsResponse: null}}, GLITCH, 0],
     ['loses its answer', LOST, UNCONFIRMED, 1],
     ['is answered with a web page', {reply: 'html'} as const, UNCONFIRMED, 1],
-  ])(
-    'a double tap sends one order for the number that the view serves, which %s',
-    async (_case, fault, text, reloads) => {
-      await openAs('prepaid', 'BuyStack', 'BuyDataScreen', {msisdn: '27830000011'});
-      const dashboards = sandbox.calls('dashboard').length;
-      sandbox.fail('payment', fault);
-      expect(screen.getByText('Purchasing for 083 000 0011')).toBeVisible();
-      await press(DAILY, 2);
+  ])('a double tap sends one order for the number that the view serves, which %s', async (_case, fault, text, reloads) => {
+    await openAs('prepaid', 'BuyStack', 'BuyDataScreen', {msisdn: '27830000011'});
+    const dashboards = sandbox.calls('dashboard').length;
+    sandbox.fail('payment', fault);
+    expect(screen.getByText('Purchasing for 083 000 0011')).toBeVisible();
+    await press(DAILY, 2);
 
-      expect(screen.getByText(text)).toBeVisible();
-      expect(sandbox.calls('payment')).toMatchObject([
-        {
-          headers: {'x-customer-id': '27830000001'},
-          body: {beneficiaryId: '27830000011', bundlePrice: {value: 15}, paymentMethod: '', rechargeType: 'Once-off'},
-        },
-      ]);
-      expect(sandbox.calls('dashboard').length - dashboards).toBe(reloads);
-    },
-  );
+    expect(screen.getByText(text)).toBeVisible();
+    expect(sandbox.calls('payment')).toMatchObject([
+      {
+        headers: {'x-customer-id': '27830000001'},
+        body: {beneficiaryId: '27830000011', bundlePrice: {value: 15}, paymentMethod: '', rechargeType: 'Once-off'},
+      },
+    ]);
+    expect(sandbox.calls('dashboard').length - dashboards).toBe(reloads);
+  });
 
   test.each([
     ['All', DAILY, /Number: 083 000 0001/, 1],
@@ -149,9 +146,12 @@ describe('an advance', () => {
     await openAs('prepaid', 'BuyStack', 'BuyKredaScreen');
     const dashboards = sandbox.calls('dashboard').length;
     await press('R20,00');
-    fireEvent.press(screen.getByRole('button', {name: 'Buy'}));
-    await pass(200);
-    await press('Buy');
+    await read();
+    for (let tap = 0; tap < 2; tap++) {
+      fireEvent.press(screen.getByRole('button', {name: 'Buy'}));
+      await pass(200);
+    }
+    await pass();
     expect(screen.getByText('Your advance was successful.')).toBeVisible();
     expect(sandbox.calls('dashboard')).toHaveLength(dashboards + 1);
     await press('Close');

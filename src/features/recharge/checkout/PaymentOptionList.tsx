@@ -1,4 +1,6 @@
+import {useLayoutEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {noteMovement} from '@/core/interaction/movement';
 import {useIsDarkMode} from '@/design-system/theme';
 import {PEARL} from '@/design-system/theme/colors';
 import {ZolvaCard} from '@/design-system/ZolvaCard';
@@ -12,6 +14,10 @@ type PaymentOptionListProps = {options: PaymentOption[]; onChoose: (method: stri
 const TILE = 56;
 
 export function PaymentOptionList({options, onChoose}: PaymentOptionListProps) {
+  const payable = options.flatMap(({value, isTooLow}) => (isTooLow ? [] : value)).join();
+  // A balance arrives late, and the row that it brings to life may already lie under the finger.
+  useLayoutEffect(noteMovement, [payable]);
+
   const items = options.map(option => ({
     value: option.value,
     title: option.title,

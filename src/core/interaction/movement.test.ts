@@ -1,0 +1,41 @@
+import {runOnFakeClock, wait} from '@test/clock';
+import {act, renderHook} from '@testing-library/react-native';
+import {noteMovement} from './movement';
+import {useGuardedAction} from './useGuardedAction';
+import {usePressDelay} from './usePressDelay';
+import {useWhileUncovered} from './useWhileUncovered';
+
+runOnFakeClock();
+
+const buy = jest.fn();
+
+describe.each([
+  ['a control that acts at once', () => useGuardedAction(useWhileUncovered(buy))],
+  ['a control that acts late', () => usePressDelay(useGuardedAction(useWhileUncovered(buy))).press],
+])('%s', (_control, usePress) => {
+  test.each<[string, number[], number]>([
+    ['does not buy within half a second after a movement', [499], 0],
+    ['buys after half a second', [500], 1],
+    ['starts the half second anew at each tap that did nothing', Array(10).fill(250), 0],
+    ['buys after ten quick taps and a pause', [...Array(10).fill(250), 500], 1],
+  ])('%s', async (_case, pauses, orders) => {
+    const press = renderHook(usePress).result.current;
+    noteMovement();
+    for (const milliseconds of pauses) {
+      wait(milliseconds);
+      await act(async () => void press());
+    }
+    wait(300);
+    expect(buy).toHaveBeenCalledTimes(orders);
+  });
+});
+
+test('what moves between a press and its delayed order does not undo the press', () => {
+  const {result} = renderHook(() => usePressDelay(useWhileUncovered(buy)));
+  wait(500);
+  act(() => result.current.press());
+  wait(100);
+  noteMovement();
+  wait(150);
+  expect(buy).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,37 @@
+/** How long something must have stood under the finger before a press on it may spend anything. */
+const READING_MS = 500;
+
+type Press = {at: number; movedAt: number};
+
+let movedAt = -Infinity;
+let ignoredAt = -Infinity;
+let pressOfHandler: Press | undefined;
+
+const currentPress = (): Press => pressOfHandler ?? {at: performance.now(), movedAt};
+
+/** Tells that what lies under the finger may be new: a window or a page came or went, or something to buy arrived. */
+export const noteMovement = () => void (movedAt = performance.now());
+
+/** For the handler of a press that runs later: whatever it spends is judged as of now. */
+export function asOfThisPress(handler: () => void) {
+  const press = currentPress();
+  return () => {
+    pressOfHandler = press;
+    try {
+      handler();
+    } finally {
+      pressOfHandler = undefined;
+    }
+  };
+}
+
+/** After a press that did nothing, the next must wait as if something had moved, or one of ten quick taps would buy. */
+export const ignorePress = () => void (ignoredAt = Math.max(ignoredAt, currentPress().at));
+
+/** Whether the user can have read what he presses. */
+export function isPressMeant() {
+  const press = currentPress();
+  const isMeant = press.at - Math.max(press.movedAt, ignoredAt) >= READING_MS;
+  if (!isMeant) ignorePress();
+  return isMeant;
+}

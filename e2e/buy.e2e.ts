@@ -104,7 +104,7 @@ journey('an advance among the data bundles is confirmed on its own screen', asyn
   await press(page, 'Done');
 
   await press(page, 'Try again');
-  await press(page, 'R20,00');
+  await press(page, /^R20,00, /);
   await see(page, 'Service fee');
   await page.keyboard.press('Escape');
   await button(page, 'Buy').dblclick();

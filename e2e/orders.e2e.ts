@@ -96,7 +96,7 @@ const CONTROLS: [area: string, as: DemoName, Control[]][] = [
         operation: 'voucherPinRecharge',
         reach: filledIn('Voucher PIN', '1111222233334444', via(['BuyStack', 'VoucherRecharge'], 'Redeem voucher')),
       },
-      {name: 'an advance', operation: 'loan', reach: via(['BuyStack', 'BuyKredaScreen'], 'R20,00', 'Buy')},
+      {name: 'an advance', operation: 'loan', reach: via(['BuyStack', 'BuyKredaScreen'], /^R20,00, /, 'Buy')},
     ],
   ],
   [

@@ -45,7 +45,7 @@ export function ZdsBannerCarousel<Item extends ZdsBannerItem>(props: ZdsBannerCa
   const list = useRef<ScrollView>(null);
 
   const showPage = (index: number, animated: boolean) => list.current?.scrollTo({x: index * width, animated});
-  const {noteScroll, noteGrab} = useAutoPlay(items.length > 1 ? autoPlayInterval : 0, () =>
+  const {holds, noteScroll, noteGrab} = useAutoPlay(items.length > 1 ? autoPlayInterval : 0, () =>
     showPage((page + 1) % items.length, true),
   );
   const snap = useSnapList(list, {horizontal: true, interval: width, isOnePerFling: true, onGrab: noteGrab});
@@ -68,7 +68,7 @@ export function ZdsBannerCarousel<Item extends ZdsBannerItem>(props: ZdsBannerCa
   const otherDot = {width: 6, height: 6, backgroundColor: props.inactiveDotColor ?? dots.rest};
 
   return (
-    <View style={[styles.frame, props.style]} onLayout={measure}>
+    <View {...holds} style={[styles.frame, props.style]} onLayout={measure}>
       <ScrollView
         ref={list}
         {...snap}

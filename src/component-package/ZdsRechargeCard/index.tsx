@@ -67,9 +67,10 @@ export function ZdsRechargeCard(props: ZdsRechargeCardProps) {
           </ZdsText>
         </Touchable>
         {isExpanded && (
+          // It does what the header does, so it is silent: a screen reader meets the card once.
           <Touchable
-            {...cardRole(onPress)}
-            aria-label={`${title ?? ''} details`}
+            aria-hidden
+            tabIndex={-1}
             testId={partId(testId, 'body')}
             style={[styles.body, looks[mode].body]}
             onPress={() => onPress?.()}>

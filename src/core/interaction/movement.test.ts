@@ -1,15 +1,16 @@
 import {runOnFakeClock, wait} from '@test/clock';
 import {act, renderHook} from '@testing-library/react-native';
+import {createElement, type ReactNode} from 'react';
 import {noteMovement} from './movement';
 import {useGuardedAction} from './useGuardedAction';
-import {usePressDelay} from './usePressDelay';
+import {RivalPresses, usePressDelay} from './usePressDelay';
 import {useWhileUncovered} from './useWhileUncovered';
 
 runOnFakeClock();
 
 const buy = jest.fn();
 
-describe.each([
+describe.each<[string, () => () => unknown]>([
   ['a control that acts at once', () => useGuardedAction(useWhileUncovered(buy))],
   ['a control that acts late', () => usePressDelay(useGuardedAction(useWhileUncovered(buy))).press],
 ])('%s', (_control, usePress) => {
@@ -28,6 +29,18 @@ describe.each([
     wait(300);
     expect(buy).toHaveBeenCalledTimes(orders);
   });
+});
+
+test('a double tap on a sheet’s button buys once', () => {
+  const rivals = {heldUntil: 0};
+  const wrapper = ({children}: {children: ReactNode}) => createElement(RivalPresses, {value: rivals}, children);
+  const {result} = renderHook(() => usePressDelay(useWhileUncovered(buy)), {wrapper});
+  wait(500);
+  act(() => result.current.press());
+  wait(150);
+  act(() => result.current.press());
+  wait(300);
+  expect(buy).toHaveBeenCalledTimes(1);
 });
 
 test('what moves between a press and its delayed order does not undo the press', () => {

@@ -4,7 +4,8 @@ const READING_MS = 500;
 type Press = {at: number; movedAt: number};
 
 let movedAt = -Infinity;
-let ignoredAt = -Infinity;
+/** When there were presses that did nothing: a late handler may ask about one that others have followed. */
+let ignored: number[] = [];
 let pressOfHandler: Press | undefined;
 
 const currentPress = (): Press => pressOfHandler ?? {at: performance.now(), movedAt};
@@ -26,12 +27,17 @@ export function asOfThisPress(handler: () => void) {
 }
 
 /** After a press that did nothing, the next must wait as if something had moved, or one of ten quick taps would buy. */
-export const ignorePress = () => void (ignoredAt = Math.max(ignoredAt, currentPress().at));
+export function ignorePress() {
+  const {at} = currentPress();
+  ignored = [...ignored.filter(earlier => at - earlier < 2 * READING_MS), at];
+}
 
 /** Whether the user can have read what he presses. */
 export function isPressMeant() {
   const press = currentPress();
-  const isMeant = press.at - Math.max(press.movedAt, ignoredAt) >= READING_MS;
+  const isMeant = [press.movedAt, ...ignored.filter(time => time < press.at)].every(
+    time => press.at - time >= READING_MS,
+  );
   if (!isMeant) ignorePress();
   return isMeant;
 }

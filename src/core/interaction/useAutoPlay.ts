@@ -1,14 +1,19 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useReducedMotion} from '@/platform/animation/useReducedMotion';
 
 const RESUME_MS = 3000;
 const OWN_GLIDE_MS = 1000;
 
 /**
- * Calls `advance` every `interval` milliseconds (0 is off), and holds back until three seconds after the user last
- * moved the list. Call `noteScroll` at each scroll event, and `noteGrab` when the user takes hold of the list.
+ * Calls `advance` every `interval` milliseconds (0 is off), but never for a user who asked for less motion. Holds back
+ * until three seconds after the user last moved the list, and while the focus or a finger rests in the view that gets
+ * `holds`. Call `noteScroll` at each scroll event, and `noteGrab` when the user takes hold of the list.
  */
 export function useAutoPlay(interval: number, advance: () => void) {
   const [isPaused, setPaused] = useState(false);
+  const [hasFocus, setFocus] = useState(false);
+  const [isTouched, setTouched] = useState(false);
+  const isHeld = useReducedMotion() || isPaused || hasFocus || isTouched;
   const ownGlideEnds = useRef(0);
   const resume = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -18,10 +23,10 @@ export function useAutoPlay(interval: number, advance: () => void) {
   });
 
   useEffect(() => {
-    if (interval <= 0 || isPaused) return;
+    if (interval <= 0 || isHeld) return;
     const timer = setInterval(tick, interval);
     return () => clearInterval(timer);
-  }, [interval, isPaused]);
+  }, [interval, isHeld]);
 
   useEffect(() => () => clearTimeout(resume.current), []);
 
@@ -33,5 +38,12 @@ export function useAutoPlay(interval: number, advance: () => void) {
     resume.current = setTimeout(() => setPaused(false), RESUME_MS);
   }
 
-  return {noteGrab, noteScroll: () => void (Date.now() >= ownGlideEnds.current && noteGrab())};
+  const holds = {
+    onFocus: () => setFocus(true),
+    onBlur: () => setFocus(false),
+    onTouchStart: () => setTouched(true),
+    onTouchEnd: () => setTouched(false),
+    onTouchCancel: () => setTouched(false),
+  };
+  return {holds, noteGrab, noteScroll: () => void (Date.now() >= ownGlideEnds.current && noteGrab())};
 }

@@ -79,6 +79,20 @@ test('an owner that closes the sheet in the button’s handler is not told to op
   expect(isShown()).toBe(true);
 });
 
+test('of its buttons the first press wins, and one that leaves it open can be followed by another', async () => {
+  render(sheet({dismissible: false, onDismissDisabled: undefined}));
+  tap('No')();
+  await wait(200);
+  tap('Yes')();
+  await wait(100);
+  tap('Yes')();
+  await wait(1000);
+  expect(calls).toEqual(['no']);
+  tap('Yes')();
+  await wait(300);
+  expect(calls).toEqual(['no', 'yes']);
+});
+
 test('while it loads the links are gone and the buttons are off', () => {
   render(sheet({loadingIndicator: true}));
   expect(screen.queryAllByRole('button', {disabled: false})).toEqual([]);

@@ -26,22 +26,25 @@ describe('paying at once', () => {
     ['is refused with odd texts', {status: 500, body: {title: {}, dsResponse: null}}, GLITCH, 0],
     ['loses its answer', LOST, UNCONFIRMED, 1],
     ['is answered with a web page', {reply: 'html'} as const, UNCONFIRMED, 1],
-  ])('a double tap sends one order for the number that the view serves, which %s', async (_case, fault, text, reloads) => {
-    await openAs('prepaid', 'BuyStack', 'BuyDataScreen', {msisdn: '27830000011'});
-    const dashboards = sandbox.calls('dashboard').length;
-    sandbox.fail('payment', fault);
-    expect(screen.getByText('Purchasing for 083 000 0011')).toBeVisible();
-    await press(DAILY, 2);
+  ])(
+    'a double tap sends one order for the number that the view serves, which %s',
+    async (_case, fault, text, reloads) => {
+      await openAs('prepaid', 'BuyStack', 'BuyDataScreen', {msisdn: '27830000011'});
+      const dashboards = sandbox.calls('dashboard').length;
+      sandbox.fail('payment', fault);
+      expect(screen.getByText('Purchasing for 083 000 0011')).toBeVisible();
+      await press(DAILY, 2);
 
-    expect(screen.getByText(text)).toBeVisible();
-    expect(sandbox.calls('payment')).toMatchObject([
-      {
-        headers: {'x-customer-id': '27830000001'},
-        body: {beneficiaryId: '27830000011', bundlePrice: {value: 15}, paymentMethod: '', rechargeType: 'Once-off'},
-      },
-    ]);
-    expect(sandbox.calls('dashboard').length - dashboards).toBe(reloads);
-  });
+      expect(screen.getByText(text)).toBeVisible();
+      expect(sandbox.calls('payment')).toMatchObject([
+        {
+          headers: {'x-customer-id': '27830000001'},
+          body: {beneficiaryId: '27830000011', bundlePrice: {value: 15}, paymentMethod: '', rechargeType: 'Once-off'},
+        },
+      ]);
+      expect(sandbox.calls('dashboard').length - dashboards).toBe(reloads);
+    },
+  );
 
   test.each([
     ['All', DAILY, /Number: 083 000 0001/, 1],
@@ -85,7 +88,8 @@ describe('a buy view', () => {
     ['BuyOfferScreen', {bundleType: ''}, NOT_LOADED],
   ] as const)('%s with %j shows "%s"', async (name, params, text) => {
     await openAs('prepaid', 'BuyStack', name, params);
-    expect(screen.getByText(text)).toBeOnTheScreen();
+    // The lower half of a card is silent, since the upper one says it all.
+    expect(screen.getByText(text, {includeHiddenElements: true})).toBeOnTheScreen();
   });
 
   test('draws what it can of an odd catalogue, and one tab for a repeated name', async () => {
@@ -134,7 +138,7 @@ describe('an advance', () => {
   ])('that %s is told, and not offered again', async (_case, fault, text) => {
     await openAs('prepaid', 'BuyStack', 'BuyKredaScreen', {msisdn: '27830000011'});
     sandbox.fail('loan', fault);
-    await press('R20,00');
+    await press(/^R20,00, /);
     await press('Buy', 2);
 
     expect(screen.getByText(text)).toBeVisible();
@@ -145,7 +149,7 @@ describe('an advance', () => {
   test('keeps its summary through a double tap, and forgets it at "Close"', async () => {
     await openAs('prepaid', 'BuyStack', 'BuyKredaScreen');
     const dashboards = sandbox.calls('dashboard').length;
-    await press('R20,00');
+    await press(/^R20,00, /);
     await read();
     for (let tap = 0; tap < 2; tap++) {
       fireEvent.press(screen.getByRole('button', {name: 'Buy'}));
@@ -155,7 +159,7 @@ describe('an advance', () => {
     expect(screen.getByText('Your advance was successful.')).toBeVisible();
     expect(sandbox.calls('dashboard')).toHaveLength(dashboards + 1);
     await press('Close');
-    await press('R10,00');
+    await press(/^R10,00, /);
     expect(screen.getByText('You are about to purchase.')).toBeVisible();
   });
 });

@@ -23,25 +23,34 @@ function transformBundleOptions(bundle: CatalogueBundle) {
   }));
 }
 
-const detailsOf = (bundle: CatalogueBundle) => ({
-  platformIcons: transformPlatformIcons(bundle),
-  labels: transformBundleLabels(bundle),
-  options: transformBundleOptions(bundle),
-});
+/** A card, and what a screen reader says of it: what is bought, for how long and at what price. */
+function cardOf(bundle: CatalogueBundle, title: string, price: string) {
+  const labels = transformBundleLabels(bundle);
+  const options = transformBundleOptions(bundle);
+  const {displayName, filter} = bundle.validity ?? {};
+  const spoken = [
+    title,
+    ...options.map(({amount, item}) => [amount, item].filter(Boolean).join(' ')),
+    textOf(displayName) || textOf(filter),
+    price,
+    ...labels.map(label => label.title),
+  ];
+  return {
+    title,
+    price,
+    platformIcons: transformPlatformIcons(bundle),
+    labels,
+    options,
+    accessibilityLabel: spoken.filter(Boolean).join(', '),
+  };
+}
 
-export const bundleCardOf = (bundle: CatalogueBundle) => ({
-  ...detailsOf(bundle),
-  title: textOf(bundle.bundleLabel) || textOf(bundle.size?.displayName),
-  price: textOf(bundle.cost?.displayName),
-});
+export const bundleCardOf = (bundle: CatalogueBundle) =>
+  cardOf(bundle, textOf(bundle.bundleLabel) || textOf(bundle.size?.displayName), textOf(bundle.cost?.displayName));
 
 /** Borrowed airtime has one figure, which stands as the title. */
 export function advanceCardOf(bundle: CatalogueBundle) {
   const cost = textOf(bundle.cost?.displayName);
   const isAirtime = textOf(bundle.description).toLowerCase() === 'airtime';
-  return {
-    ...detailsOf(bundle),
-    title: isAirtime ? cost : textOf(bundle.size?.displayName),
-    price: isAirtime ? '' : cost,
-  };
+  return isAirtime ? cardOf(bundle, cost, '') : cardOf(bundle, textOf(bundle.size?.displayName), cost);
 }

@@ -9,6 +9,7 @@ import type {AppletWidgetProps} from '../applets/widgetFrame';
 import {CardFrame, type NotificationCardProps} from './CardFrame';
 import {CardRow} from './CardRow';
 import {formatMessage, type NotificationCardItem} from './cards';
+import {Unfolding} from './Unfolding';
 import {useNotificationCards, type CardListProps} from './useNotificationCards';
 
 const TWO_LINES_AND_LINK = 81;
@@ -18,12 +19,15 @@ const CARD_MARGIN = 5;
 /** The notification cards of home, one to a page. Takes no room while there are none. */
 export function AppletWidget_Notifications_New({onPress}: AppletWidgetProps) {
   const list = useNotificationCards(onPress);
-  if (list.cards.length === 0) return null;
   return (
-    <View style={styles.block}>
-      <HomeNotificationsCardsWidgetNew {...list} />
-      <ZolvaDivider verticalPadding={8} />
-    </View>
+    <Unfolding>
+      {list.cards.length > 0 && (
+        <View style={styles.block}>
+          <HomeNotificationsCardsWidgetNew {...list} />
+          <ZolvaDivider verticalPadding={8} />
+        </View>
+      )}
+    </Unfolding>
   );
 }
 

@@ -3,8 +3,10 @@ import {phone} from '@test/phone';
 import {signInAs} from '@test/session';
 import {QueryClientProvider} from '@tanstack/react-query';
 import {render, screen, userEvent, waitFor} from '@testing-library/react-native';
+import type {ComponentType} from 'react';
 import {DataProvider} from '@/core/homeData/DataProvider';
 import {queryClient} from '@/core/query/queryClient';
+import type {AppletWidgetProps} from '../applets/widgetFrame';
 import {AppletWidget_Notifications} from './AppletWidget_Notifications';
 import {AppletWidget_Notifications_New} from './AppletWidget_Notifications_New';
 
@@ -12,7 +14,10 @@ const UPGRADE = /A new phone is waiting/;
 const RATING = /Enjoying the Orvane app/;
 const hidden = {includeHiddenElements: true};
 
-async function show(name: 'prepaid' | 'postpaid', Widget = AppletWidget_Notifications_New) {
+async function show(
+  name: 'prepaid' | 'postpaid',
+  Widget: ComponentType<AppletWidgetProps> = AppletWidget_Notifications_New,
+) {
   const tellHost = jest.fn();
   await signInAs(name);
   await render(

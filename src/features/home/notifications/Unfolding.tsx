@@ -1,0 +1,28 @@
+import {useLayoutEffect, useState, type ReactNode} from 'react';
+import {Animated, StyleSheet, View} from 'react-native';
+import {noteMovement} from '@/core/interaction/movement';
+import {useGlide} from '@/core/interaction/useGlide';
+import {useReducedMotion} from '@/platform/animation/useReducedMotion';
+
+const GLIDE_TIME = 300;
+
+/** Makes room for what arrives late, and takes it back, by a glide: what lies below must not jump from under a finger. */
+export function Unfolding({children}: {children: ReactNode}) {
+  const [height, setHeight] = useState(0);
+  const duration = useReducedMotion() ? 0 : GLIDE_TIME;
+  const room = useGlide(height, duration);
+
+  useLayoutEffect(() => {
+    noteMovement();
+    const rest = setTimeout(noteMovement, duration);
+    return () => clearTimeout(rest);
+  }, [height, duration]);
+
+  return (
+    <Animated.View style={[styles.room, {height: room}]}>
+      <View onLayout={({nativeEvent: {layout}}) => setHeight(layout.height)}>{children}</View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({room: {overflow: 'hidden'}});

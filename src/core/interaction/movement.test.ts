@@ -3,7 +3,7 @@ import {act, renderHook} from '@testing-library/react-native';
 import {createElement, type ReactNode} from 'react';
 import {noteMovement} from './movement';
 import {useGuardedAction} from './useGuardedAction';
-import {RivalPresses, usePressDelay} from './usePressDelay';
+import {newTurn, TurnContext, usePressDelay} from './usePressDelay';
 import {useWhileUncovered} from './useWhileUncovered';
 
 runOnFakeClock();
@@ -32,8 +32,8 @@ describe.each<[string, () => () => unknown]>([
 });
 
 test('a double tap on a sheet’s button buys once', () => {
-  const rivals = {heldUntil: 0};
-  const wrapper = ({children}: {children: ReactNode}) => createElement(RivalPresses, {value: rivals}, children);
+  const turn = newTurn();
+  const wrapper = ({children}: {children: ReactNode}) => createElement(TurnContext, {value: turn}, children);
   const {result} = renderHook(() => usePressDelay(useWhileUncovered(buy)), {wrapper});
   wait(500);
   act(() => result.current.press());

@@ -6,8 +6,18 @@ export const PRESS_DELAY = 250;
 /** What a press closes has gone so long after its handler has run. */
 const CLOSING_TIME = 100;
 
-/** Holds controls together of which the first press wins: "Buy" does nothing while "Cancel" is about to close the sheet. */
-export const RivalPresses = createContext<{heldUntil: number} | undefined>(undefined);
+/** Among the controls that share a turn the first press wins: "Buy" does nothing once "Cancel" is to close the sheet. */
+export const TurnContext = createContext<(time: number) => boolean>(() => true);
+
+export function newTurn() {
+  let takenUntil = 0;
+  return (time: number) => {
+    const now = performance.now();
+    if (now < takenUntil) return false;
+    takenUntil = now + time;
+    return true;
+  };
+}
 
 /**
  * `pressed` is on from each `press` until `delay` ms later, when the handler gets the arguments of that press.
@@ -15,14 +25,10 @@ export const RivalPresses = createContext<{heldUntil: number} | undefined>(undef
  */
 export function usePressDelay<Args extends unknown[] = []>(onPress?: (...args: Args) => void, delay = PRESS_DELAY) {
   const [pressed, setPressed] = useState(false);
-  const rivals = useContext(RivalPresses);
+  const takeTurn = useContext(TurnContext);
 
   const press = (...args: Args) => {
-    if (rivals) {
-      const now = performance.now();
-      if (now < rivals.heldUntil) return ignorePress();
-      rivals.heldUntil = now + delay + CLOSING_TIME;
-    }
+    if (!takeTurn(delay + CLOSING_TIME)) return ignorePress();
     setPressed(true);
     const arrive = asOfThisPress(() => {
       setPressed(false);

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {AboveKeyboard} from '@/platform/keyboard/AboveKeyboard';
 import {partId} from '@/core/helpers/testId';
-import {RivalPresses} from '@/core/interaction/usePressDelay';
+import {newTurn, TurnContext} from '@/core/interaction/usePressDelay';
 import {Layer, TopLayer} from '@/core/layout/Layer';
 import {sheetColumn} from '@/core/layout/sheetColumn';
 import {useIsStillShown} from '@/core/navigation/useGoBack';
@@ -39,7 +39,7 @@ function OpenSheet({sheet, close}: {sheet: ZolvaBottomSheetProps; close: (delay?
   const insets = useSafeInsets();
   const {height: windowHeight} = useWindowDimensions();
   const [measuredRoom, setRoom] = useState<number>();
-  const [rivals] = useState({heldUntil: 0});
+  const [turn] = useState(newTurn);
 
   const isStillShown = useIsStillShown();
 
@@ -77,14 +77,14 @@ function OpenSheet({sheet, close}: {sheet: ZolvaBottomSheetProps; close: (delay?
               style={styles.ground}
             />
             <View style={[styles.column, isCovered && styles.hidden]}>
-              <RivalPresses value={rivals}>
+              <TurnContext value={turn}>
                 <SheetTopRow sheet={sheet} close={close} />
-              </RivalPresses>
+              </TurnContext>
               <SheetBody sheet={sheet} bottomPadding={hasFooter(sheet) ? 0 : bareBottom} />
               {hasFooter(sheet) && (
-                <RivalPresses value={rivals}>
+                <TurnContext value={turn}>
                   <SheetFooter sheet={sheet} base={footerBaseOf(sheet, insets.bottom, isKeyboardUp)} close={close} />
-                </RivalPresses>
+                </TurnContext>
               )}
               {sheet.alert && <SheetAlert alert={sheet.alert} />}
               {loadingIndicator && !isCovered && (

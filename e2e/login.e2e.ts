@@ -276,6 +276,36 @@ journey(
   WIDE,
 );
 
+journey(
+  'logging out ends the session of every window, and leaves the next user to the window of the login',
+  async ({page, sandbox, open}) => {
+    await open();
+    await signIn(page, 'prepaid');
+    const other = await page.context().newPage();
+    await other.goto(page.url());
+    await see(other, '083 000 0001');
+
+    await logOut(page);
+    await see(other, 'Privacy Policy');
+    assert.equal(await stored(page, 'orvane.secure\\AUTH_TOKEN'), null);
+
+    const before = sandbox.journal.length;
+    await press(page, 'Log in');
+    await press(page, 'Sign in with different details');
+    await enterUsername(page, demo.postpaid.username);
+    await enterPin(page, DEMO_PIN);
+    await press(page, 'Skip');
+    await waitUntilSignedIn(page);
+    await see(page, '083 000 0002');
+    await leaveAndReturn(other);
+    await see(other, 'Privacy Policy');
+    assert.equal(await isSignedIn(page), true);
+    const customers = sandbox.journal.slice(before).map(({headers}) => headers['x-customer-id']);
+    assert.equal(customers.includes('27830000001'), false);
+  },
+  WIDE,
+);
+
 journey('a change of PIN is refused, then accepted', async ({page, sandbox, open}) => {
   const assertNowhere = watchForLeaks(page, sandbox);
   await open({as: 'prepaid', path: '/?stack=SettingsStack&screen=ChangePinScreen'});

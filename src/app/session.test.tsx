@@ -1,6 +1,7 @@
 import {currentRoute, currentScreen, goTo, openAs, pass, press, typeInto} from '@test/app';
 import {phone} from '@test/phone';
 import {demo, DEMO_PIN, sandbox} from '@test/sandbox';
+import {keepSessionOf} from '@test/session';
 import {QueryObserver} from '@tanstack/react-query';
 import {act, fireEvent, render, screen, within} from '@testing-library/react-native';
 import {AppState, Modal, type AppStateStatus} from 'react-native';
@@ -77,6 +78,39 @@ test.each([
   expect(isAdmitted()).toBe(goesOn);
   expect(screen.queryByRole('button', {name: 'Skip'})).toBeNull();
   expect(navigationRef.isReady() && currentScreen()).toBe(goesOn ? 'HomeScreen' : 'RegistrationScreen');
+});
+
+/** As a second window does, or the app after a crash. */
+async function startAgainAfter(minutes: number) {
+  jest.setSystemTime(Date.now() + minutes * 60_000);
+  await act(startSession);
+  return isAdmitted();
+}
+
+test('a start finds the session that another window keeps up, and none the next day', async () => {
+  await openAs('prepaid');
+  await after(0, 'background');
+  await after(4, 'active');
+  expect(await startAgainAfter(2)).toBe(true);
+
+  for (let minute = 0; minute < 10; minute++) await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(await startAgainAfter(3)).toBe(true);
+  expect(await startAgainAfter(24 * 60)).toBe(false);
+});
+
+test.each([
+  ['signed the user out', () => phone.secureStore.set('USER_LOGGED_OUT', true)],
+  ['signed somebody else in', () => void keepSessionOf('postpaid')],
+])('a return to a window finds that another one has %s: it leaves, and changes nothing', async (_case, happen) => {
+  await openAs('prepaid');
+  await after(1, 'background');
+  happen();
+  const stored = () => [...phone.secureStore, ...phone.asyncStore];
+  const before = stored();
+  await after(1, 'active');
+  expect([isAdmitted(), currentScreen()]).toEqual([false, 'RegistrationScreen']);
+  expect(queryClient.getQueriesData({predicate: ({state}) => !!state.data})).toEqual([]);
+  expect(stored()).toEqual(before);
 });
 
 test('a first login left at the biometric offer lets nobody in at a later start', async () => {

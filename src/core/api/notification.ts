@@ -2,7 +2,7 @@ import {operationAddress} from '@/core/gateway/addresses';
 import {bodyOf, listOf} from '@/core/gateway/replies';
 import {plainRequest} from '@/core/gateway/request';
 import {log} from '@/core/log';
-import {fetchAuthorization} from '@/core/session/refresh';
+import {callAsUser} from '@/core/session/refresh';
 import type {
   ClosedNotification,
   InAppNotification,
@@ -16,12 +16,9 @@ import type {LinkedNumberSummary} from './records/user';
 
 async function post(operation: string, data: unknown) {
   const url = operationAddress('BASE_URL_NOTIFICATION', operation);
-  return plainRequest({
-    method: 'post',
-    url,
-    data,
-    headers: {Accept: 'application/json', Authorization: await fetchAuthorization()},
-  });
+  return callAsUser(Authorization =>
+    plainRequest({method: 'post', url, data, headers: {Accept: 'application/json', Authorization}}),
+  );
 }
 
 function fallingBackTo<Fallback>(fallback: Fallback, name: string) {

@@ -1,4 +1,5 @@
 import {create} from 'zustand';
+import {onSignOut} from '@/core/session/signOuts';
 import {appStorage} from '@/core/storage/appStorage';
 
 type GiftCount = {count: number};
@@ -27,3 +28,5 @@ export const useDashboardApplets = create<DashboardApplets>((set, get) => {
 
   return {Giftdetails: unread, setGiftdetails, clearGiftdetails: () => setGiftdetails({count: 0})};
 });
+
+onSignOut(() => useDashboardApplets.setState({Giftdetails: {count: 0}}));

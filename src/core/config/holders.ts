@@ -7,8 +7,14 @@ type Holder<Value> = {value?: Value};
 /** The remote configuration. Every value is a text except the list `PRE_LOGIN_MENU_ITEMS`. */
 export type AppConfigMap = Record<string, unknown>;
 
-/** The identity provider's token reply, kept whole. */
-export type AuthTokenSet = {access_token?: string; id_token?: string; refresh_token?: string; [other: string]: unknown};
+/** The identity provider's token reply, kept whole, and when it came by this phone's clock. */
+export type AuthTokenSet = {
+  access_token?: string;
+  id_token?: string;
+  refresh_token?: string;
+  received_at?: number;
+  [other: string]: unknown;
+};
 
 /** The stories of one category, and how often they were opened in this run. */
 export type SessionStoryGroup<Story = unknown> = {

@@ -1,5 +1,5 @@
 import type {ServiceKey} from '@/core/config/keys';
-import {fetchAuthorization} from '@/core/session/refresh';
+import {callAsUser} from '@/core/session/refresh';
 import {authIdOf} from '@/core/session/userData';
 import {settings} from '@/core/settings';
 import {baseAddress} from './addresses';
@@ -10,14 +10,14 @@ const bearerClient = (family: ServiceKey, {isVersioned = true} = {}) =>
   createClient({
     baseURL: () => baseAddress(family, isVersioned),
     headers: gatewayKeyHeader,
-    authorization: fetchAuthorization,
+    authorize: callAsUser,
   });
 
 const basicClient = (family: ServiceKey) =>
   createClient({
     baseURL: () => baseAddress(family, false),
     headers: () => ({transactionId: Date.now(), sourceIdentifier: settings.DATASHARE_SOURCE_IDENTIFIER}),
-    authorization: () => `Basic ${btoa(`${settings.DATASHARE_USERNAME}:${settings.DATASHARE_PASSWORD}`)}`,
+    authorize: send => send(`Basic ${btoa(`${settings.DATASHARE_USERNAME}:${settings.DATASHARE_PASSWORD}`)}`),
   });
 
 /** One client for each service family. Addresses, keys and tokens are read when a request goes out. */
@@ -42,8 +42,11 @@ export const gateway = {
   voiceShare: bearerClient('BASE_URL_ACCOUNTS'),
 };
 
-/** Call options that name the subscriber, beside any further headers. */
-export const forNumber = (msisdn: string, headers?: HeaderTable) => ({headers: {'X-Customer-Id': msisdn, ...headers}});
+/** Call options that name the subscriber, beside any further headers. Without a number in its "27" form nothing is sent. */
+export const forNumber = (msisdn: string, headers?: HeaderTable) => ({
+  headers: {'X-Customer-Id': msisdn, ...headers},
+  lacksNumber: !/^27\d{9}$/.test(msisdn),
+});
 
 /** Call options for cards and payments. The user's identity subject may be given with or without its prefix. */
 export const forPayer = (msisdn: string, sub: string) => forNumber(msisdn, {'X-Auth-Id': authIdOf(sub)});

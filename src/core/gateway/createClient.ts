@@ -23,7 +23,8 @@ type ApiClient = {
 type Service = {
   baseURL: () => string | undefined;
   headers: () => HeaderTable;
-  authorization: () => string | undefined | Promise<string | undefined>;
+  /** Has a call sent with the service's credentials. */
+  authorize: <Result>(send: (authorization?: string) => Promise<Result>) => Promise<Result>;
 };
 
 // A change gets longer than a read: giving up on a purchase does not undo it.
@@ -41,23 +42,24 @@ export function createClient(service: Service): ApiClient {
     }
     const baseURL = service.baseURL();
     if (!baseURL) throw new NotSentError('The service has no address');
-    const Authorization =
-      options.authorizationRequired !== false &&
-      (headerOf(options.headers, 'Authorization') || (await service.authorization()));
+    const sendWith = (Authorization: HeaderTable[string]) =>
+      plainRequest<Body>({
+        method,
+        baseURL,
+        url,
+        data,
+        timeout: method === 'get' ? undefined : CHANGE_TIME_LIMIT,
+        headers: mergeHeaders(
+          {'Access-Control-Allow-Origin': '*', ...deviceAddressHeader()},
+          service.headers(),
+          options.headers,
+          {Authorization},
+        ),
+      });
 
-    return plainRequest<Body>({
-      method,
-      baseURL,
-      url,
-      data,
-      timeout: method === 'get' ? undefined : CHANGE_TIME_LIMIT,
-      headers: mergeHeaders(
-        {'Access-Control-Allow-Origin': '*', ...deviceAddressHeader()},
-        service.headers(),
-        options.headers,
-        {Authorization},
-      ),
-    });
+    if (options.authorizationRequired === false) return sendWith(false);
+    const ownAuthorization = headerOf(options.headers, 'Authorization');
+    return ownAuthorization ? sendWith(ownAuthorization) : service.authorize(sendWith);
   }
 
   /** A call made for a user who then signs out never ends, so its caller shows nothing and opens nothing. */

@@ -42,7 +42,7 @@ export const sendReported = (activity: string, request: Request) => reported(act
 export async function tokensOf(call: Promise<Reply>) {
   const tokens = await recordOf<AuthTokenSet>(call);
   if (!tokens?.access_token) throw new RequestError('The answer holds no token');
-  return tokens;
+  return {...tokens, received_at: Date.now()};
 }
 
 /** Has the identity provider send the user a message with the steps to reset the PIN. */

@@ -16,8 +16,9 @@ import {
 } from './identityProvider';
 import {replaceTokens} from './refresh';
 import {admitBy} from './roads';
-import {authNativeGetAuthUserDetails, decodeJWTToken, readHeldTokens} from './tokens';
+import {authNativeGetAuthUserDetails, decodeJWTToken, readHeldTokens, subjectOf} from './tokens';
 import type {IdTokenClaims} from './userData';
+import {readUserSummary} from './userSummary';
 
 type Credentials = {username: string; password: string};
 type LoginRefusal = {error?: string; error_description?: unknown};
@@ -51,13 +52,8 @@ function requestTokens({username, password}: Credentials) {
   );
 }
 
-function isSameUserAsBefore(sub?: string) {
-  try {
-    return sub === decodeJWTToken(readHeldTokens().id_token).sub;
-  } catch {
-    return false;
-  }
-}
+/** A browser keeps no tokens after a sign-out, only the summary. */
+const readLastSubject = () => subjectOf(readHeldTokens()) ?? readUserSummary()?.id;
 
 function isLockOut(failure: unknown) {
   const {error, error_description} = refusalOf<LoginRefusal>(failure);
@@ -85,7 +81,7 @@ export async function authNativeLogin(credentials: Credentials): Promise<LoginRe
   try {
     const token = await tokensOf(requestTokens({username, password: withoutBlanks(credentials.password)}));
     // The last user's finger must not open this user's account.
-    if (!isSameUserAsBefore(decodeJWTToken(token.id_token).sub)) forgetBiometricChoice();
+    if (decodeJWTToken(token.id_token).sub !== readLastSubject()) forgetBiometricChoice();
     replaceTokens(token);
     admitBy('pin');
     return {error: false, success: true, data: authNativeGetAuthUserDetails(), token};

@@ -7,7 +7,7 @@ import {path, plainRequest, type Method} from '@/core/gateway/request';
 import {AUTH0_CLIENT_MANAGEMENT_CREDENTIALS} from '@/core/config/holders';
 import {settings} from '@/core/settings';
 import {IDENTITY_CONNECTION, identityAddress, tokensOf} from './identityProvider';
-import {fetchAuthorization} from './refresh';
+import {callAsUser} from './refresh';
 import {bearer, isTokenFresh} from './tokens';
 
 type Refusal = {errorCode: string; message: string};
@@ -53,7 +53,7 @@ export async function getManagementAPIToken() {
 
 export async function managementAPIToken() {
   const held = AUTH0_CLIENT_MANAGEMENT_CREDENTIALS.value;
-  return isTokenFresh(held?.access_token, 0) ? held : getManagementAPIToken();
+  return isTokenFresh(held, 0) ? held : getManagementAPIToken();
 }
 
 async function managementRequest(method: Method, operation: string, data?: object) {
@@ -107,18 +107,20 @@ export async function resendActivation(userId: string, username: string): Promis
 export async function linkAccount(msisdn: string): Promise<IdentityServiceResult> {
   try {
     await bodyOf(
-      plainRequest({
-        method: 'get',
-        baseURL: settings.ORVANEID_DOMAIN,
-        url: path`/api/orvaneid/v1/link-account/validate?sourceIdentifier=orvaneid&msisdn=${msisdn}`,
-        headers: {
-          'Access-Control-Allow-Origin': '*',
-          'X-Api-Key': settings.X_API_KEY,
-          customerIdentifier: 'LEGACY',
-          transactionId: 'novaro',
-          Authorization: await fetchAuthorization(),
-        },
-      }),
+      callAsUser(Authorization =>
+        plainRequest({
+          method: 'get',
+          baseURL: settings.ORVANEID_DOMAIN,
+          url: path`/api/orvaneid/v1/link-account/validate?sourceIdentifier=orvaneid&msisdn=${msisdn}`,
+          headers: {
+            'Access-Control-Allow-Origin': '*',
+            'X-Api-Key': settings.X_API_KEY,
+            customerIdentifier: 'LEGACY',
+            transactionId: 'novaro',
+            Authorization,
+          },
+        }),
+      ),
     );
     return {error: false, title: 'Success', body: 'Your number has been linked successfully.'};
   } catch {

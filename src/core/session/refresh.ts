@@ -1,10 +1,15 @@
 import {CREDENTIALS, type AuthTokenSet} from '@/core/config/holders';
+import {replyOfFailure} from '@/core/gateway/replies';
+import {NotSentError} from '@/core/gateway/request';
 import {settings} from '@/core/settings';
+import {STORAGE_KEY} from '@/core/storage/keys';
+import {storage} from '@/core/storage/storage';
 import {sendEvents} from '@/core/telemetry/events';
 import {grantRequest, isDirectRoad, profileServiceRequest, sendReported, tokensOf} from './identityProvider';
+import {isTakenOver} from './roads';
+import {watchForSignOut} from './signOuts';
 import {
   bearer,
-  dropTokens,
   isTokenFresh,
   authNativeSetTokenToStorage,
   readHeldTokens,
@@ -29,7 +34,8 @@ async function renew(tokens: AuthTokenSet) {
   const renewed = await doRefreshTokenRequest(tokens).catch(() => null);
   if (owner !== tokenOwner) return null;
   pendingRefresh = undefined;
-  if (renewed) authNativeSetTokenToStorage(renewed);
+  if (!renewed || isTakenOver()) return null;
+  authNativeSetTokenToStorage(renewed);
   return renewed;
 }
 
@@ -42,7 +48,7 @@ export async function refreshToken(tokens: AuthTokenSet | undefined, force = fal
     sendEvents({activity: 'InvaildRefreshToken', requestBody: tokens});
     return null;
   }
-  if (!force && isTokenFresh(tokens.access_token)) {
+  if (!force && isTokenFresh(tokens)) {
     CREDENTIALS.value = tokens;
     return tokens;
   }
@@ -53,12 +59,18 @@ export async function refreshToken(tokens: AuthTokenSet | undefined, force = fal
 /** Renews the held tokens at once, to pick up new claims. */
 export const forceTokenRefresh = () => refreshToken(readHeldTokens(), true);
 
-/** Takes the tokens of a login, or none. A refresh that is still out belongs to the former session and is dropped. */
-export function replaceTokens(tokens: AuthTokenSet | null) {
+/** Forgets the tokens in this window only. A refresh that is still out belongs to the former session and is dropped. */
+export function releaseTokens() {
   tokenOwner += 1;
   pendingRefresh = undefined;
+  CREDENTIALS.value = {};
+}
+
+/** Takes the tokens of a login, or none. */
+export function replaceTokens(tokens: AuthTokenSet | null) {
+  releaseTokens();
   if (tokens) authNativeSetTokenToStorage(tokens);
-  else dropTokens();
+  else storage.remove(STORAGE_KEY.AUTH_TOKEN);
 }
 
 /** Whether the stored tokens are usable, after a refresh if they need one. */
@@ -70,10 +82,31 @@ export async function authNativeValidateToken(force = false): Promise<{isValidSe
   return {isValidSession: tokens !== null};
 }
 
-/** The `Authorization` value for the user's next call. After a failed refresh the service judges the old token. */
-export async function fetchAuthorization() {
+/**
+ * Makes a call with the user's token, renewed first if it has run out. A 401 was refused before anything was done: the
+ * token is renewed then, and the call made once more. Nothing is sent for a user who has signed out meanwhile.
+ */
+export async function callAsUser<Result>(send: (authorization?: string) => Promise<Result>): Promise<Result> {
+  const hasSignedOut = watchForSignOut();
+
+  function sendWith({access_token}: AuthTokenSet) {
+    if (hasSignedOut() || isTakenOver()) throw new NotSentError('The user has signed out');
+    return send(bearer(access_token));
+  }
+
   const held = readHeldTokens();
-  const needsRefresh = Object.keys(held).length > 0 && !isTokenFresh(held.access_token);
-  const renewed = needsRefresh ? await refreshToken(held) : null;
-  return bearer((renewed ?? held).access_token);
+  const isFresh = isTokenFresh(held);
+  // After a failed refresh the service judges the old token.
+  const renewed = isFresh || Object.keys(held).length === 0 ? null : await refreshToken(held);
+  try {
+    return await sendWith(renewed ?? held);
+  } catch (error) {
+    if (!isFresh || replyOfFailure(error)?.status !== 401 || hasSignedOut()) throw error;
+    const current = readHeldTokens();
+    // Another call may have renewed it already.
+    const isRenewed = current.access_token !== held.access_token;
+    const latest = isRenewed ? current : await refreshToken(current, true);
+    if (!latest) throw error;
+    return sendWith(latest);
+  }
 }

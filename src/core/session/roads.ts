@@ -1,4 +1,8 @@
+import {CREDENTIALS} from '@/core/config/holders';
+import {STORAGE_KEY} from '@/core/storage/keys';
+import {storage} from '@/core/storage/storage';
 import {stampIdleDeadline} from './idleDeadline';
+import {authNativeGetTokenFromStorage, subjectOf} from './tokens';
 
 /**
  * Everything that may sign a user in, and what opens each road. The tokens stay on the phone after sign-out, so holding
@@ -14,10 +18,13 @@ export const ROADS_INTO_SESSION = {
 export type Road = keyof typeof ROADS_INTO_SESSION;
 
 let openRoad: Road | undefined;
+let admittedUser: string | undefined;
 
-/** Only for the code of this folder that has seen the proof itself. */
+/** Admits the holder of the tokens. Only for the code of this folder that has seen the proof itself. */
 export function admitBy(road: Road) {
   openRoad = road;
+  admittedUser = subjectOf(CREDENTIALS.value);
+  storage.set(STORAGE_KEY.USER_LOGGED_OUT, false);
   void stampIdleDeadline();
 }
 
@@ -26,3 +33,9 @@ export function closeRoads() {
 }
 
 export const isAdmitted = () => openRoad !== undefined;
+
+/** Whether another window of the browser has signed this window's user out, or somebody else in. */
+export const isTakenOver = () =>
+  isAdmitted() &&
+  (storage.getBoolean(STORAGE_KEY.USER_LOGGED_OUT) === true ||
+    subjectOf(authNativeGetTokenFromStorage()) !== admittedUser);

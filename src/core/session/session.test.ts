@@ -24,13 +24,19 @@ import {
   startSession,
   triggerLoginRedirect,
 } from './session';
-import {authNativeGetAuthUserDetails, authNativeSetTokenToStorage, authNativeGetTokenFromStorage} from './tokens';
+import {
+  authNativeGetAuthUserDetails,
+  authNativeGetTokenFromStorage,
+  authNativeSetTokenToStorage,
+  isTokenFresh,
+} from './tokens';
 import {readUserSummary} from './userSummary';
 
 const signedInUser = () => useAppStore.getState().appStoreZust.userData;
 const refreshes = () => sandbox.calls('oauth/token').filter(({body}) => JSON.stringify(body).includes('refresh_token'));
 const activities = () => sandbox.calls('events').map(({body}) => (body as {activity: string}).activity);
 const logIn = (username: string, password = DEMO_PIN) => authNativeLogin({username, password});
+const deadlineIn = (minutes: number) => JSON.stringify(new Date(Date.now() + minutes * 60_000));
 const PAST_DEADLINE = '"2020-01-01T10:00:00+02:00"';
 
 function keepExpiringSession(seconds: number) {
@@ -121,6 +127,44 @@ describe('refresh', () => {
     expect(sandbox.calls('events')[0]?.headers.authorization).toBeUndefined();
   });
 
+  test.each([
+    ['right', 0],
+    ['three hours slow', -3],
+    ['three hours fast', 3],
+  ])("a token's life counts from its arrival, on a clock that is %s", (_case, hoursOff) => {
+    const received_at = Date.now() + hoursOff * 3_600_000;
+    const tokens = {...sandbox.tokensOf('prepaid'), received_at};
+    const isFreshAfter = (seconds: number) => {
+      jest.spyOn(Date, 'now').mockReturnValue(received_at + seconds * 1000);
+      return isTokenFresh(tokens);
+    };
+    const life = sandbox.state.tokenSeconds;
+    // The last one: the clock was set back since.
+    expect([0, life - 31, life - 30, -60].map(isFreshAfter)).toEqual([true, true, false, false]);
+  });
+
+  test('calls that are refused with 401 are made once more, all with one new token', async () => {
+    await signInAs('prepaid');
+    sandbox.fail('fetchUser', {status: 401, times: 3});
+    const users = await Promise.all([getUser(), getUser(), getUser()]);
+    expect([users.every(Boolean), sandbox.calls('fetchUser').length, refreshes().length]).toEqual([true, 6, 1]);
+
+    sandbox.fail('fetchUser', {status: 401});
+    await expect(getUser()).rejects.toMatchObject({status: 401});
+    expect([sandbox.calls('fetchUser').length, refreshes().length]).toEqual([8, 2]);
+  });
+
+  test('a call that waits for a new token is not sent once the user has signed out', async () => {
+    sandbox.state.tokenSeconds = 1;
+    await signInAs('prepaid');
+    sandbox.fail('oauth/token', {delay: 100});
+    void getUser();
+    await pause(20);
+    await triggerLoginRedirect();
+    await pause(150);
+    expect([refreshes().length, sandbox.calls('fetchUser')]).toEqual([1, []]);
+  });
+
   test("a late one never replaces the next user's tokens, nor signs that user out", async () => {
     await signInAs('prepaid');
     sandbox.fail('oauth/token', {delay: 150, times: 1});
@@ -160,6 +204,7 @@ describe('start', () => {
   test.each<[string, () => unknown]>([
     ['a log-out', () => storage.set('USER_LOGGED_OUT', true)],
     ['too long a pause', () => phone.asyncStore.set('SESSION_TIMEOUT', PAST_DEADLINE)],
+    ['a clock that was set back', () => phone.asyncStore.set('SESSION_TIMEOUT', deadlineIn(6))],
     ...['5', '{', 'null', '"soon"'].map((text): [string, () => unknown] => [
       `the deadline ${text}`,
       () => phone.asyncStore.set('SESSION_TIMEOUT', text),
@@ -172,6 +217,14 @@ describe('start', () => {
     const answerForLinks = isSignedInAfterStart();
     await startSession();
     expect([useSession.getState().isSessionValid, signedInUser(), await answerForLinks]).toEqual([true, null, false]);
+  });
+
+  test('the longer idle time of an emulator is no clock that was set back', async () => {
+    phone.device.isEmulator = true;
+    phone.asyncStore.set('SESSION_TIMEOUT', deadlineIn(1439));
+    keepSessionOf('prepaid');
+    await startSession();
+    expect(signedInUser()?.sub).toBe('auth0|prepaid');
   });
 
   test('a passed deadline is used up even when there are no tokens', async () => {

@@ -10,20 +10,17 @@ import {RestoreApplets, updateAppStore, useAppStore} from '@/core/stores/useAppS
 import {useCustomerProfileType, type CustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import {useSession} from '@/core/stores/useSession';
 import {useViewState} from '@/core/stores/useViewState';
+import {biometrics} from '@/platform/biometrics';
 import {restartApp} from '@/platform/restart';
 import {stampIdleDeadline, validateSessionTimeout} from './idleDeadline';
-import {authNativeValidateToken, replaceTokens} from './refresh';
-import {admitBy, closeRoads, isAdmitted} from './roads';
+import {authNativeValidateToken, releaseTokens, replaceTokens} from './refresh';
+import {admitBy, closeRoads, isAdmitted, isTakenOver} from './roads';
 import {announceSignOut, watchForSignOut} from './signOuts';
 import {authNativeGetAuthUserDetails} from './tokens';
 import {profileTypeOf, userDataOf, type IdTokenClaims, type UserData} from './userData';
 import {readUserSummary, removeUserSummary, storeUserSummary} from './userSummary';
 
 export type LoginOptions = {firstTimeUser?: boolean; signInWithDifferentUser?: boolean};
-
-const FOLLOW_UP_DELAY = 500;
-
-const followUps: ReturnType<typeof setTimeout>[] = [];
 
 function storeUser(user: UserData | null) {
   return Promise.all([
@@ -93,14 +90,9 @@ export async function authNativeLoginSuccess(options: LoginOptions = {}, profile
   if (hasSignedOut()) return;
   setViewUnderOverlay('root');
   useSession.getState().setSession(true);
-
-  const followUp = setTimeout(() => {
-    storage.set(STORAGE_KEY.USER_LOGGED_OUT, false);
-    if (options.firstTimeUser || options.signInWithDifferentUser) {
-      void appStorage({key: STORAGE_KEY.IS_FIRST_TIME_USER, type: 'setItem', value: false});
-    }
-  }, FOLLOW_UP_DELAY);
-  followUps.push(followUp);
+  if (options.firstTimeUser || options.signInWithDifferentUser) {
+    await appStorage({key: STORAGE_KEY.IS_FIRST_TIME_USER, type: 'setItem', value: false});
+  }
 }
 
 /**
@@ -123,18 +115,33 @@ export async function restartInSession() {
 
 function markSignedOut() {
   announceSignOut();
-  followUps.splice(0).forEach(clearTimeout);
   closeRoads();
   storage.set(STORAGE_KEY.USER_LOGGED_OUT, true);
 }
 
 async function authNativeRedirectToLogin() {
   markSignedOut();
+  // Kept tokens serve the quick login alone, and a browser cannot hide them.
+  if (!biometrics.isPossible()) replaceTokens(null);
   useViewState.getState().setViewState('loginRegister');
   await storeUser(null);
   await Promise.all([RestoreApplets(), forgetAppletData()]);
   queryClient.clear();
   useSession.getState().setSession(true);
+}
+
+/**
+ * Leaves a session that another window has ended or replaced. What is stored belongs to that window by now, so nothing
+ * is written.
+ */
+export async function leaveIfTakenOver() {
+  if (!isTakenOver()) return;
+  closeRoads();
+  announceSignOut();
+  releaseTokens();
+  useViewState.getState().setViewState('loginRegister');
+  await updateAppStore();
+  queryClient.clear();
 }
 
 let loginRedirectHandler: () => void | Promise<void> = authNativeRedirectToLogin;
@@ -144,7 +151,7 @@ export function setLoginRedirectHandler(handler: typeof loginRedirectHandler) {
   loginRedirectHandler = handler;
 }
 
-/** Signs out. The tokens and the user summary stay for biometric login; what was loaded for the user goes. */
+/** Signs out. The user summary stays, and on a phone the tokens, for biometric login; what was loaded for the user goes. */
 export async function triggerLoginRedirect() {
   await loginRedirectHandler();
 }

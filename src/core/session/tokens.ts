@@ -8,14 +8,29 @@ import type {IdTokenClaims} from './userData';
 const REFRESH_MARGIN = 30_000;
 
 /** The payload of a token, unverified. No token gives an empty record; a malformed one throws. */
-export function decodeJWTToken(token?: string): IdTokenClaims & {exp?: number; services?: unknown} {
+export function decodeJWTToken(token?: string): IdTokenClaims & {iat?: number; exp?: number; services?: unknown} {
   return token ? jwtDecode(token) : {};
 }
 
-/** Whether the token lasts longer than `margin` milliseconds from now. */
-export function isTokenFresh(token?: string, margin = REFRESH_MARGIN) {
-  const {exp = 0} = decodeJWTToken(token);
-  return exp * 1000 - margin > Date.now();
+/** Whose tokens these are. Nothing when that cannot be read. */
+export function subjectOf(tokens?: AuthTokenSet) {
+  try {
+    return decodeJWTToken(tokens?.id_token).sub;
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * Whether the access token lasts longer than `margin` milliseconds from now. Its life counts from the moment it came:
+ * the phone's clock may be hours away from the service's.
+ */
+export function isTokenFresh({access_token, received_at}: AuthTokenSet = {}, margin = REFRESH_MARGIN) {
+  const {iat, exp = 0} = decodeJWTToken(access_token);
+  const now = Date.now();
+  if (!iat || !received_at) return exp * 1000 - margin > now;
+  // A token from the future came before the clock was set back.
+  return received_at <= now && (exp - iat) * 1000 - margin > now - received_at;
 }
 
 export const bearer = (token?: string) => (token ? `Bearer ${token}` : undefined);
@@ -30,11 +45,6 @@ export const readHeldTokens = (): AuthTokenSet => authNativeGetTokenFromStorage(
 export function authNativeSetTokenToStorage(tokens: AuthTokenSet) {
   storage.set(STORAGE_KEY.AUTH_TOKEN, JSON.stringify(tokens));
   CREDENTIALS.value = tokens;
-}
-
-export function dropTokens() {
-  storage.remove(STORAGE_KEY.AUTH_TOKEN);
-  CREDENTIALS.value = {};
 }
 
 /** The claims of the identity token in use; none when there is no token. */

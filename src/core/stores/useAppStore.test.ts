@@ -1,5 +1,6 @@
 import {phone} from '@test/phone';
 import {coachMarksDefaultList} from '@/core/defaults/coachMarks';
+import {admitBy, closeRoads} from '@/core/session/roads';
 import {asyncStore} from '@/platform/asyncStore';
 import {RestoreApplets, updateAppStore, useAppStore} from './useAppStore';
 
@@ -14,8 +15,15 @@ test.each([
   ['a user without a number', {sub: 'auth0|1'}, 1],
 ])('chooses the applets for %s', async (_case, user, count) => {
   phone.asyncStore.set('USER_DATA', JSON.stringify(user));
+  admitBy('pin');
   await RestoreApplets();
   expect(useAppStore.getState().appStoreZust.applets).toHaveLength(count);
+});
+
+test('a session that another window has stored signs nobody in here', async () => {
+  phone.asyncStore.set('USER_DATA', JSON.stringify(userWith())).set('IS_USER_LOGGED_IN', 'true');
+  closeRoads();
+  expect(await updateAppStore()).toMatchObject({isUserLoggedIn: false, userData: null});
 });
 
 test.each(['{', 'null', '[null]'])(

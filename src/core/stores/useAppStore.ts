@@ -5,6 +5,7 @@ import {campaignsDefaultList, type CampaignEntry} from '@/core/defaults/campaign
 import {coachMarksDefaultList, type CoachMark} from '@/core/defaults/coachMarks';
 import {isRecord} from '@/core/helpers/json';
 import {log} from '@/core/log';
+import {isAdmitted} from '@/core/session/roads';
 import {isNumberDisabled, type UserData} from '@/core/session/userData';
 import {appStorage} from '@/core/storage/appStorage';
 import {STORAGE_KEY} from '@/core/storage/keys';
@@ -92,7 +93,7 @@ async function readList<Row>(key: string, defaults: Row[]) {
 }
 
 async function readSnapshot() {
-  const [isDarkMode, useSystemDefaultTheme, coachMarks, campaigns, isFirstTimeUser, isUserLoggedIn, userData] =
+  const [isDarkMode, useSystemDefaultTheme, coachMarks, campaigns, isFirstTimeUser, isStoredLoggedIn, storedUser] =
     await Promise.all([
       read(STORAGE_KEY.IS_DARK_MODE, Appearance.getColorScheme() === 'dark'),
       read(STORAGE_KEY.USE_SYSTEM_DEFAULT_THEME, false),
@@ -102,6 +103,9 @@ async function readSnapshot() {
       read(STORAGE_KEY.IS_USER_LOGGED_IN, false),
       read<UserData | null>(STORAGE_KEY.USER_DATA, null),
     ]);
+  // What is stored may be the session of another window, which opens nothing here.
+  const isUserLoggedIn = isAdmitted() && isStoredLoggedIn;
+  const userData = isAdmitted() ? storedUser : null;
   const applets = appletsOf(userData);
   return {isDarkMode, useSystemDefaultTheme, coachMarks, campaigns, isFirstTimeUser, isUserLoggedIn, userData, applets};
 }

@@ -22,15 +22,17 @@ type EventDetails = {
 export const Events = createClient({
   baseURL: () => (settings.ENV === 'staging' ? settings.TELEMETRY_STAGING_URL : settings.TELEMETRY_URL),
   headers: () => ({'x-api-key': settings.TELEMETRY_API_KEY}),
-  authorization() {
-    const {access_token} = readHeldTokens();
-    try {
-      return isTokenFresh(access_token) ? bearer(access_token) : undefined;
-    } catch {
-      return undefined;
-    }
-  },
+  authorize: send => send(readLiveAuthorization()),
 });
+
+function readLiveAuthorization() {
+  const tokens = readHeldTokens();
+  try {
+    return isTokenFresh(tokens) ? bearer(tokens.access_token) : undefined;
+  } catch {
+    return undefined;
+  }
+}
 
 const REPORTED_FACTS = [
   'bundleId',

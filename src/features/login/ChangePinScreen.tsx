@@ -104,7 +104,7 @@ async function renewExpiredToken() {
 
 function hasLiveToken() {
   try {
-    return isTokenFresh(readHeldTokens().access_token, 0);
+    return isTokenFresh(readHeldTokens(), 0);
   } catch {
     return false;
   }

@@ -114,6 +114,7 @@ export function FormScreen({register, onClose, ...params}: FormScreenProps) {
         userId={state.userId}
         registerSuccess={state.registerSuccess}
         emailVerified={() => dispatch({type: 'verified'})}
+        onLeftIdle={() => dispatch({type: 'leftIdle'})}
         autoLoginAfterVerification={form.continueAfterActivation}
       />
     ),

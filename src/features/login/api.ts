@@ -6,7 +6,7 @@ import {plainRequest, type Request} from '@/core/gateway/request';
 import {IDENTITY_CONNECTION, identityAddress} from '@/core/session/identityProvider';
 import {loginNameOf} from '@/core/session/login';
 import {getUserByEmailOrCell} from '@/core/session/lookups';
-import {bearer, readHeldTokens} from '@/core/session/tokens';
+import {callAsUser} from '@/core/session/refresh';
 import {settings} from '@/core/settings';
 import {sendEvents} from '@/core/telemetry/events';
 import {isEmail, removeFriendlyUsername} from './credentials';
@@ -43,13 +43,8 @@ export async function signUp(username: string, pin: string) {
 }
 
 export async function changePassword(pin: string) {
-  await bodyOf(
-    plainRequest({
-      method: 'post',
-      url: operationAddress('BASE_URL_PROFILE', 'changePassword'),
-      data: {password: pin, token: bearer(readHeldTokens().access_token)},
-    }),
-  );
+  const url = operationAddress('BASE_URL_PROFILE', 'changePassword');
+  await bodyOf(callAsUser(token => plainRequest({method: 'post', url, data: {password: pin, token}})));
 }
 
 /** The words with which a service refused a call, if it gave any. The identity provider also sends records here. */

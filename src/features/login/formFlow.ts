@@ -41,7 +41,7 @@ export type AuthFormState = {
   usernameErrorMessage?: string;
   emailPhoneConfirm: string;
   emailPhoneConfirmErrorMessage?: string;
-  /** The PIN being created. It is held until the new account logs in with it; a login's PIN is never held. */
+  /** The PIN being created. It is held for the new account's first login; a login's PIN is never held. */
   password: string;
   passwordErrorMessage?: string;
   clearPinInput: boolean;
@@ -56,6 +56,8 @@ export type FormEvent =
   | {type: 'back' | 'termsOpened' | 'registerInstead' | 'logInInstead' | 'forgotPin' | 'newPinChosen' | 'busy' | 'idle'}
   /** A resend was answered with "already verified". */
   | {type: 'verified'}
+  /** The user was away for so long that somebody else may be back. */
+  | {type: 'leftIdle'}
   /** The user is back from the activation link. */
   | {type: 'activated'}
   | {type: 'wayChosen'; way: RegisterType}
@@ -156,8 +158,10 @@ function changeOf(state: AuthFormState, event: FormEvent): Partial<AuthFormState
             username: getFriendlyUsername(state.username),
           })
         : step('password', {isRegister: false});
+    case 'leftIdle':
+      return {password: ''};
     case 'activated':
-      return step('password', {isRegister: false, busyLoading: state.registerSuccess});
+      return step('password', {isRegister: false, busyLoading: !!state.password});
     case 'biometricsOffered':
       return step(event.hasSensor ? 'biometryEnroll' : 'biometryNotEnrolled');
   }

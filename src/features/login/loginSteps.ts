@@ -26,7 +26,6 @@ export async function logInWithPin(credentials: LoginCredentials): Promise<Login
   const loginRes = await authNativeLogin({username: removeFriendlyUsername(username), password: pin});
   if (!loginRes.success) return {refusal: loginRes.data};
 
-  storage.set(STORAGE_KEY.USER_LOGGED_OUT, false);
   if (!needsLinking(loginRes.data)) return {hasLinkFailed: false};
 
   const hasLinkFailed = await LinkingMsisdn(loginRes.token.id_token ?? '', 'false').then(

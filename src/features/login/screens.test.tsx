@@ -72,8 +72,13 @@ async function lookUp(username: string) {
 }
 
 const appStateListeners = new Set<(state: AppStateStatus) => void>();
-const leaveAndReturn = () =>
-  run(() => (['background', 'active'] as const).map(state => appStateListeners.forEach(tell => tell(state))), 2000);
+const tellAppState = (state: AppStateStatus) => appStateListeners.forEach(tell => tell(state));
+
+async function leaveAndReturn(minutesAway = 0) {
+  tellAppState('background');
+  jest.setSystemTime(Date.now() + minutesAway * 60_000);
+  await run(() => tellAppState('active'), 2000);
+}
 
 beforeEach(() => {
   jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask']});
@@ -166,7 +171,26 @@ describe('the form', () => {
   });
 
   test.each([
-    ['a return to the app', leaveAndReturn],
+    ['a minute after the registration', [1], true],
+    ['three hours after it', [180], false],
+    ['soon after such an absence', [180, 1], false],
+  ])('an activation link opened %s signs in without the PIN: %p', async (_case, absences, signsIn) => {
+    await lookUp('0830000021');
+    await press('Register');
+    await type('Confirm Orvane number', '0830000021', 0);
+    await press('Continue');
+    await type('PIN', '97531', 0);
+    await press('Continue');
+    for (const minutes of absences.slice(0, -1)) await leaveAndReturn(minutes);
+    await sandbox.fetch(new Request(sandbox.state.outbox.at(-1)?.link ?? ''));
+    await leaveAndReturn(absences.at(-1));
+    const isSent = sandbox.calls('oauth/token').length > 0;
+    expect([isSent, !!screen.queryByRole('button', {name: 'Skip'})]).toEqual([signsIn, signsIn]);
+    if (!signsIn) expect(screen.getByText(/What's your PIN for\s083 000 0021/)).toBeOnTheScreen();
+  });
+
+  test.each([
+    ['a return to the app', () => leaveAndReturn()],
     ['a resend', () => run(() => {}, 60_000).then(() => press('Resend'))],
   ])('%s that finds an older account verified asks for the PIN and tries none', async (_case, check) => {
     await lookUp(demo.unverified.username);

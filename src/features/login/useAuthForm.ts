@@ -4,6 +4,7 @@ import {startAppletsAfresh} from '@/core/applets/useAppletsReset';
 import {refusalOf} from '@/core/gateway/replies';
 import {pause} from '@/core/helpers/pause';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {isAdmitted} from '@/core/session/roads';
 import {authNativeLoginSuccess, triggerLoginRedirect, type LoginOptions} from '@/core/session/session';
 import type {StoredUserSummary} from '@/core/session/userData';
 import {readUserSummary} from '@/core/session/userSummary';
@@ -47,7 +48,8 @@ export function useAuthForm(register: boolean, params: LoginParams) {
     current.hasEnded = false;
     return () => {
       current.hasEnded = true;
-      if (current.isLoginPending) void triggerLoginRedirect();
+      // Another window may have taken over, whose user must stay.
+      if (current.isLoginPending && isAdmitted()) void triggerLoginRedirect();
     };
   }, []);
 
@@ -129,10 +131,10 @@ export function useAuthForm(register: boolean, params: LoginParams) {
     }),
   );
 
-  /** Only a form that created the account knows its PIN. */
+  /** Only a form that has just created the account knows its PIN. */
   function continueAfterActivation() {
     dispatch({type: 'activated'});
-    if (state.registerSuccess) void alone(() => handleLoginEvent(state.password, true));
+    if (state.password) void alone(() => handleLoginEvent(state.password, true));
   }
 
   const answerBiometricOffer = (choice: 'enable' | 'skip') =>

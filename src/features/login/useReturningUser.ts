@@ -42,7 +42,7 @@ export function useReturningUser() {
     const holdsTokens = !!CREDENTIALS.value?.access_token;
     setUser(lastUser);
     setIsValidRefreshToken(!!lastUser && holdsTokens);
-    if (lastUser && !holdsTokens) {
+    if (lastUser && !holdsTokens && biometrics.isPossible()) {
       void authNativeValidateToken().then(({isValidSession}) => setIsValidRefreshToken(isValidSession));
     }
     void getBiometryinfo().then(answers => answers.forEach(answer => dispatch(answer)));

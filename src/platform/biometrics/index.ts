@@ -12,6 +12,7 @@ const CANCEL = 'Cancel';
 const isCancellation = (error: unknown) => /CANCEL/.test(String((error as {code?: unknown} | null)?.code));
 
 export const biometrics: Biometrics = {
+  isPossible: () => true,
   async readSensor() {
     const {available, biometryType} = await isSensorAvailable();
     if (!available) return {available};

@@ -4,6 +4,7 @@ import type {Biometrics} from './types';
 const pageSensor = () => (window as {orvaneBiometrics?: {prompt(message: string): Promise<boolean>}}).orvaneBiometrics;
 
 export const biometrics: Biometrics = {
+  isPossible: () => !!pageSensor(),
   readSensor: async () => (pageSensor() ? {available: true, biometryType: 'Biometrics'} : {available: false}),
   async prompt(message) {
     const sensor = pageSensor();

@@ -2,6 +2,8 @@ type BiometryType = 'TouchID' | 'FaceID' | 'Biometrics';
 
 /** The screen's PIN or pattern never stands in for any of these. */
 export type Biometrics = {
+  /** Whether this device may ever have a sensor: a phone may, even while its sensor is off. */
+  isPossible(): boolean;
   readSensor(): Promise<{available: boolean; biometryType?: BiometryType}>;
   /** True when the user passed, false when they cancelled. Fails when the prompt cannot run. */
   prompt(message: string): Promise<boolean>;

@@ -6,6 +6,7 @@ import {APP_CONST} from '@/core/config/holders';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {authNativeValidateToken} from '@/core/session/refresh';
 import {triggerLoginRedirect} from '@/core/session/session';
+import {untilSignOut} from '@/core/session/signOuts';
 import {readUserSummary, storeUserSummary} from '@/core/session/userSummary';
 import {setIsFirstTimeUser, useAppStore} from '@/core/stores/useAppStore';
 import {useViewState} from '@/core/stores/useViewState';
@@ -48,7 +49,7 @@ function rememberProfile({avatar, displayName, firstLogin, lastLogin, userId, pr
 }
 
 async function signOutIfTokenIsDead() {
-  const {isValidSession} = await authNativeValidateToken();
+  const {isValidSession} = await untilSignOut(authNativeValidateToken());
   if (!isValidSession) await triggerLoginRedirect();
 }
 

@@ -4,7 +4,7 @@ import {createClient} from '@/core/gateway/createClient';
 import {recordOf} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
 import {log} from '@/core/log';
-import {fetchAuthorization} from '@/core/session/refresh';
+import {callAsUser} from '@/core/session/refresh';
 import {settings} from '@/core/settings';
 import {reported} from '@/core/telemetry/events';
 import type {DeviceAnswer} from './hotSpotRules';
@@ -20,7 +20,7 @@ class DeviceVerificationService {
   private readonly serviceRoot = createClient({
     baseURL: () => baseAddress('SPOTLO_PRODUCT_URL', false)?.replace(/\/v1\/spotlo\/?$/, '/'),
     headers: partnerHeaders,
-    authorization: fetchAuthorization,
+    authorize: callAsUser,
   });
 
   /** The device in which the network last saw the number's SIM card; null when the lookup fails. */

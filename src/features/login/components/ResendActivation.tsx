@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
 import {AppState} from 'react-native';
+import {DEFAULT_SESSION_TIMEOUT} from '@/core/config/buildFlags';
 import {unbroken} from '@/core/format/values';
 import {resendActivation} from '@/core/session/lookups';
 import {showToast, type Toast} from '@/design-system/ZolvaToast';
@@ -15,9 +16,13 @@ type ResendActivationProps = {
   registerSuccess: boolean;
   /** A resend was answered with "already verified". */
   emailVerified: () => void;
+  /** The app was away for longer than a session may be idle. */
+  onLeftIdle: () => void;
   /** The user has come back to the app, and the link has been opened. */
   autoLoginAfterVerification: () => void;
 };
+
+const IDLE_TIME = DEFAULT_SESSION_TIMEOUT * 60_000;
 
 const VERIFIED_TOAST: Toast = {
   duration: 5000,
@@ -45,14 +50,18 @@ export function ResendActivation(props: ResendActivationProps) {
   }, registerSuccess);
 
   const offerResend = useEffectEvent(sending.offerSoon);
+  const onLeftIdle = useEffectEvent(props.onLeftIdle);
   const onActivated = useEffectEvent(props.autoLoginAfterVerification);
   useEffect(() => {
     let isWatching = true;
-    let lastState = AppState.currentState;
+    let leftAt = AppState.currentState === 'active' ? undefined : Date.now();
     const subscription = AppState.addEventListener('change', async appState => {
-      const hasReturned = appState === 'active' && lastState !== 'active';
-      lastState = appState;
-      if (!hasReturned) return;
+      if (appState !== 'active') leftAt ??= Date.now();
+      if (appState !== 'active' || leftAt === undefined) return;
+      const timeAway = Date.now() - leftAt;
+      leftAt = undefined;
+      // Less than none: the clock was set back meanwhile.
+      if (timeAway < 0 || timeAway > IDLE_TIME) onLeftIdle();
       offerResend();
       const status = await fetchRegistrationStatus(friendlyUsername);
       if (!isWatching || !status?.metaData?.emailVerified) return;

@@ -1,0 +1,4 @@
+export function watchOtherWindows(onChange: () => void): () => void {
+  window.addEventListener('storage', onChange);
+  return () => window.removeEventListener('storage', onChange);
+}

@@ -1,4 +1,4 @@
-import {forNumber, gateway} from '@/core/gateway/clients';
+import {gateway} from '@/core/gateway/clients';
 import {bodyOf, filledRecordOf, listOf, recordOf} from '@/core/gateway/replies';
 import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import {device} from '@/platform/device';
@@ -35,8 +35,9 @@ export const updateUserAppNotificationPreference = (frequency: number) =>
 
 export const disableBiometric = () => bodyOf(profile.delete('disableBiometrics'));
 
+/** About the user, who need not have a number. */
 export const deleteUserProfile = (msisdn: string) =>
-  recordOf<ProfileDeletionAnswer>(profile.delete('deleteUser', forNumber(msisdn)));
+  recordOf<ProfileDeletionAnswer>(profile.delete('deleteUser', {headers: {'X-Customer-Id': msisdn}}));
 
 export const changeUsername = (idToken: string) =>
   recordOf<{redirect_link?: string}>(profile.get('changeUsername', {headers: {'X-Id-Token': idToken}}));
@@ -55,7 +56,9 @@ export async function userLinkedNumbers(segment: CustomerProfileType, summarize:
 
 /** `username` is an e-mail address or a number in its "27" form. */
 export const getRegistrationStatus = (username: string) =>
-  filledRecordOf<RegistrationStatus>(profile.get('registrationStatus', {...forNumber(username), ...BEFORE_SIGN_IN}));
+  filledRecordOf<RegistrationStatus>(
+    profile.get('registrationStatus', {headers: {'X-Customer-Id': username}, ...BEFORE_SIGN_IN}),
+  );
 
 export const getResendEmail = (username: string) =>
   recordOf<RegistrationStatus & {message?: string}>(profile.post('resendEmail', {username}, BEFORE_SIGN_IN));

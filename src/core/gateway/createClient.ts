@@ -10,6 +10,8 @@ type CallOptions = {
   headers?: HeaderTable;
   /** False for the calls made before sign-in. */
   authorizationRequired?: boolean;
+  /** The call is about a subscriber's number, and there is none. */
+  lacksNumber?: boolean;
 };
 
 type ApiClient = {
@@ -40,6 +42,7 @@ export function createClient(service: Service): ApiClient {
       showResult(maintenanceErrorData);
       throw new NotSentError('App is in maintenance mode');
     }
+    if (options.lacksNumber) throw new NotSentError('The call names no subscriber');
     const baseURL = service.baseURL();
     if (!baseURL) throw new NotSentError('The service has no address');
     const sendWith = (Authorization: HeaderTable[string]) =>

@@ -8,6 +8,7 @@ import type {DeviceRegistration} from '@/core/api/records/notification';
 import type {HomeInternetLead} from '@/core/api/records/plans';
 import {createLead, getTokenforLeadCreation} from '@/core/api/subscription';
 import {getRegistrationStatus, userLinkedNumbers} from '@/core/api/user';
+import {NotSentError} from '@/core/gateway/request';
 import {pause} from '@/core/helpers/pause';
 import {log} from '@/core/log';
 import {authNativeSetTokenToStorage, readHeldTokens} from '@/core/session/tokens';
@@ -44,6 +45,11 @@ test("the user's token goes neither to the lead service nor with calls made befo
 
   await getRegistrationStatus(MSISDN);
   expect(sandbox.calls('registrationStatus')[0]?.headers).not.toHaveProperty('authorization');
+});
+
+test.each(['', '0830000001', '2783000000'])('nothing is sent about the number "%s"', async msisdn => {
+  await expect(getDashboard(msisdn)).rejects.toBeInstanceOf(NotSentError);
+  expect(sandbox.calls('dashboard')).toEqual([]);
 });
 
 test('values are encoded, the subject loses its prefix, and a deletion has a body', async () => {

@@ -134,6 +134,7 @@ export function useFetchData() {
     digitalSubscriptionsAppletPromo,
     notificationsData,
     userEnabled,
+    hasUsableNumber,
     applets,
     banners,
     billSoFarData,

@@ -8,6 +8,7 @@ import {ZolvaText} from '../ZolvaText';
 const TYPE_IT = 'Type in the phone number you want to recharge for.';
 
 const notices = {
+  absent: {title: TYPE_IT, text: ''},
   refused: {title: 'No contacts found.', text: `Please grant permissions to access your contacts. ${TYPE_IT}`},
   read: {title: 'No contacts found.', text: `We have not found any contacts in your phone book. ${TYPE_IT}`},
   unreadable: {title: 'Your contacts couldn’t load.', text: `We could not read your phone book. ${TYPE_IT}`},
@@ -27,7 +28,7 @@ export function Notice({kind}: {kind: keyof typeof notices}) {
       <ZolvaText bold customSize={14}>
         {title}
       </ZolvaText>
-      <ZolvaText customSize={12}>{text}</ZolvaText>
+      {!!text && <ZolvaText customSize={12}>{text}</ZolvaText>}
       {kind === 'refused' && (
         <Pressable role="button" aria-label="Open Settings" hitSlop={16} onPress={() => permissions.openSettings()}>
           <ZolvaText bold customSize={12}>

@@ -13,7 +13,10 @@ export type PhoneBookOptions = {
   permissionRequestPositive?: string;
 };
 
-export type PhoneBook = {status: 'asking' | 'refused' | 'reading' | 'read' | 'unreadable'; rows: PickerContact[]};
+export type PhoneBook = {
+  status: 'asking' | 'absent' | 'refused' | 'reading' | 'read' | 'unreadable';
+  rows: PickerContact[];
+};
 
 async function loadContacts(options: PhoneBookOptions, report: (book: PhoneBook) => void) {
   try {
@@ -24,7 +27,7 @@ async function loadContacts(options: PhoneBookOptions, report: (book: PhoneBook)
       buttonNegative: options.permissionRequestNegative ?? 'Cancel',
       buttonPositive: options.permissionRequestPositive ?? 'OK',
     });
-    if (answer !== 'granted') return report({status: 'refused', rows: []});
+    if (answer !== 'granted') return report({status: answer === 'absent' ? answer : 'refused', rows: []});
     report({status: 'reading', rows: []});
     const rowsOf = options.flattenList ? numberRowsOf : contactRowsOf;
     report({status: 'read', rows: rowsOf(await contacts.read())});

@@ -31,6 +31,8 @@ test('favourites outlast a sign-out, but only for their owner', async () => {
     await triggerLoginRedirect();
     await signInAs(name);
     seen.push(await getAllCatalogueItems());
+    await saveCatalogueItem({catalogueType: 'Voice'});
+    await deleteCatalogueItem('Voice');
   }
   expect(seen).toEqual([[], [{catalogueType: 'Data', timestamp: expect.any(Number)}]]);
 });

@@ -13,6 +13,7 @@ import {
   NO_AIRTIME,
   OlderKredaPolicy,
   RecipientLine,
+  useGiveWay,
   useInstantRechargeFetch,
   type FormattedBundle,
 } from '@/features/buy';
@@ -62,6 +63,7 @@ function Recharge({route, navigation}: {route: RechargeRoute; navigation: Props[
   const bearerType = item && bearerTypeOf(route, item.bundleType);
   const loan = dashboardData.data?.unifiedBalances?.loanBalance;
 
+  useGiveWay();
   useLoadingOverlay(isLoading);
 
   const openCheckout = useWhileShown((selectedBundle: FormattedBundle, rechargeType?: string) =>

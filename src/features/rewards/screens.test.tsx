@@ -155,6 +155,17 @@ describe('gifts', () => {
     expect(screen.queryByText(/A thank-you|You have no gifts/)).toBeNull();
   });
 
+  test.each([
+    ['of a linked number is claimed for that', LINKED, 'You are claiming', LINKED],
+    ['of a stranger is refused', '27830000021', CANNOT, '27830000130'],
+  ])('a notified gift %s', async (_case, msisdn, told, shown) => {
+    const giftDetails = {msisdn, content: {redeemId: 'gift-1'}};
+    await openAs('rewarded', 'RewardsStack', 'GiftScreen', {giftDetails});
+    await pass();
+    expect(screen.getByText(told)).toBeVisible();
+    expect(new Set(sandbox.customersOf('myGifts'))).toEqual(new Set([shown]));
+  });
+
   test('leaving straight after a notification asks nothing', async () => {
     await openAs('rewarded');
     const giftDetails = {msisdn: LINKED, content: {redeemId: 'gift-1'}};

@@ -11,7 +11,8 @@ export type PhoneContact = {
 };
 
 export type Contacts = {
-  ask(rationale?: Rationale): Promise<PermissionAnswer>;
+  /** "absent": there is no phone book to ask for. */
+  ask(rationale?: Rationale): Promise<PermissionAnswer | 'absent'>;
   /** Every entry, without photos. Fails without the permission. */
   read(): Promise<PhoneContact[]>;
 };

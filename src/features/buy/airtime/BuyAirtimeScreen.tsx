@@ -35,7 +35,7 @@ const LEAST_BODY_HEIGHT = 500;
 export function BuyAirtimeScreen({route}: ScreenProps<'BuyAirtimeScreen'>) {
   const msisdn = useServedMsisdn();
   const catalogue = useCatalogueQuery(msisdn);
-  useGiveWay(msisdn === '');
+  useGiveWay();
 
   const owed = route.params?.isKredaOverdue === true ? textOf(route.params.outstandingAmount) : '';
 

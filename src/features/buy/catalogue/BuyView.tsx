@@ -19,10 +19,8 @@ export function BuyView({initialCatalogueState: {pageTitle, testID, ...request},
   const catalogue = useCatalogueQuery(msisdn, promoName);
   const handleCardPress = useCardPress(msisdn);
   // Without the new design only the older catalogue is fetched, which has no tabs.
-  const hasNoCatalogue = !useFlag('FEATURE_NEW_DESIGN_BUY') || msisdn === '';
-  useGiveWay(hasNoCatalogue);
-
-  const isWaiting = catalogue.isLoading || hasNoCatalogue;
+  const givesWay = useGiveWay(!useFlag('FEATURE_NEW_DESIGN_BUY'));
+  const isWaiting = catalogue.isLoading || givesWay;
 
   return (
     <BuyFrame title={pageTitle} recipient={msisdn} isLoading={isWaiting || catalogue.isRefetching}>

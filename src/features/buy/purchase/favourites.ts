@@ -25,22 +25,24 @@ export const useInstantRechargeFetch = create<{
 
 const currentUser = () => useAppStore.getState().appStoreZust.userData?.sub;
 
+type Stored = InstantRechargeFavourite & {owner?: string};
+
+const readStored = async () => recordsOf<Stored>(JSON.parse((await asyncStore.getItem(KEY)) ?? '[]'));
+
+/** Those stored before favourites had an owner are anybody's. */
+const isOwn = ({owner}: Stored) => owner === undefined || owner === currentUser();
+
 /** Favourites outlast a sign-out, which a mere pause brings about too. So each names its owner, and nobody else sees it. */
-async function read() {
-  const stored = recordsOf<InstantRechargeFavourite & {owner?: string}>(
-    JSON.parse((await asyncStore.getItem(KEY)) ?? '[]'),
-  );
-  const user = currentUser();
-  return stored.flatMap(({owner = user, ...favourite}): InstantRechargeFavourite[] =>
-    owner === user ? [favourite] : [],
-  );
-}
+const ownOf = (stored: Stored[]) =>
+  stored.filter(isOwn).map(({owner: _owner, ...favourite}): InstantRechargeFavourite => favourite);
 
 /** Tells whether the changed list was stored. */
 async function change(changed: (favourites: InstantRechargeFavourite[]) => InstantRechargeFavourite[]) {
   try {
-    const owned = changed(await read()).map(favourite => ({...favourite, owner: currentUser()}));
-    await asyncStore.setItem(KEY, JSON.stringify(owned));
+    const stored = await readStored();
+    const others = stored.filter(favourite => !isOwn(favourite));
+    const owned = changed(ownOf(stored)).map(favourite => ({...favourite, owner: currentUser()}));
+    await asyncStore.setItem(KEY, JSON.stringify([...others, ...owned]));
     return true;
   } catch {
     return false;
@@ -57,8 +59,8 @@ export const saveCatalogueItem = (favourite: Favourite) =>
 
 /** Newest first; none when they cannot be read. */
 export const getAllCatalogueItems = () =>
-  read().then(
-    favourites => favourites.sort(sortBy({name: 'timestamp', reverse: true})),
+  readStored().then(
+    stored => ownOf(stored).sort(sortBy({name: 'timestamp', reverse: true})),
     (): InstantRechargeFavourite[] => [],
   );
 
@@ -69,4 +71,6 @@ export async function deleteCatalogueItem(type: string) {
   await change(favourites => favourites.filter(({catalogueType}) => catalogueType !== type));
 }
 
-export const clearAllCatalogueItems = () => asyncStore.removeItem(KEY).catch(() => {});
+export async function clearAllCatalogueItems() {
+  await change(() => []);
+}

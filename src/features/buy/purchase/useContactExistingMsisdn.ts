@@ -1,13 +1,17 @@
 import {useQuery} from '@tanstack/react-query';
 import {useMemo} from 'react';
 import {getRecentTransactions} from '@/core/api/account';
+import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 
 const RECENTS_SHOWN = 3;
 
-const contactsOf = (numbers: string[]) =>
-  numbers.filter(Boolean).map(number => ({phoneNumbers: [{label: '', number}]}));
+const contactsOf = (numbers: string[]) => numbers.map(number => ({phoneNumbers: [{label: '', number}]}));
+
+/** The different numbers but the user's own, in their order. */
+const othersOf = (numbers: string[], msisdn: string) =>
+  [...new Set(numbers)].filter(number => number !== '' && number !== msisdn);
 
 /** The numbers last bought for, and the user's other linked numbers, as the contact picker takes them. */
 export function useContactExistingMsisdn() {
@@ -22,9 +26,17 @@ export function useContactExistingMsisdn() {
   return useMemo(
     () => ({
       recents: contactsOf(
-        (transactions ?? []).slice(0, RECENTS_SHOWN).map(({product}) => textOf(product?.beneficiaryId)),
+        othersOf(
+          (transactions ?? []).map(({product}) => wireForm(product?.beneficiaryId)),
+          msisdn,
+        ).slice(0, RECENTS_SHOWN),
       ),
-      linked: contactsOf((linkedNumbers ?? []).map(row => textOf(row.msisdn)).filter(number => number !== msisdn)),
+      linked: contactsOf(
+        othersOf(
+          (linkedNumbers ?? []).map(row => textOf(row.msisdn)),
+          msisdn,
+        ),
+      ),
     }),
     [transactions, linkedNumbers, msisdn],
   );

@@ -8,6 +8,7 @@ import {useGoBack, useWhileShown} from '@/core/navigation/useGoBack';
 import {useLoadingOverlay} from '@/core/stores/overlay';
 import {ZolvaCardNavigation} from '@/design-system/ZolvaCardNavigation';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {AppletWidget_LinkYourNumber} from '@/features/home';
 import {FallOut} from '@/shell/FallOut';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 
@@ -28,7 +29,7 @@ const TYPES = [
 ];
 
 export function InstantRechargeEditScreen({navigation, route}: ScreenProps<'InstantRechargeEditScreen'>) {
-  const {msisdn, userEnabled} = useDataContext();
+  const {msisdn, userEnabled, hasUsableNumber} = useDataContext();
   const catalogue = useRechargeCatalogue(msisdn, userEnabled);
   const isNew = String(route.params?.isNew) === 'true';
   const isChosen = Boolean(route.params?.catalogueType);
@@ -67,7 +68,7 @@ export function InstantRechargeEditScreen({navigation, route}: ScreenProps<'Inst
           />
         </>
       ) : (
-        !isLoading && <FallOut refetch={() => msisdn && catalogue.refetch()} />
+        !isLoading && (hasUsableNumber ? <FallOut refetch={catalogue.refetch} /> : <AppletWidget_LinkYourNumber />)
       )}
     </ZolvaSafeAreaView>
   );

@@ -1,8 +1,9 @@
-import {openAs, pass, press} from '@test/app';
+import {currentScreen, goTo, openAs, pass, press} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {RefreshControl} from 'react-native';
+import {LINK_MARK} from '@/core/navigation/fromLink';
 
 test('a phone-book contact is bought for, and a pull asks for that number’s catalogue once more', async () => {
   phone.contacts = [{recordID: '1', displayName: 'Neo', phoneNumbers: [{label: 'mobile', number: '+27 83 000 0021'}]}];
@@ -19,4 +20,65 @@ test('a phone-book contact is bought for, and a pull asks for that number’s ca
   expect(screen.queryByRole('progressbar', {name: 'Loading'})).toBeNull();
   expect(asked()).toHaveLength(before + 1);
   expect(screen.getByText('083 000 0021')).toBeOnTheScreen();
+});
+
+describe('after a stranger was chosen', () => {
+  const OWN = '27830000060';
+  const STRANGER = '27830000021';
+
+  async function buyForStranger() {
+    await openAs('sharer', 'RechargeStack', 'RechargeDashboardScreen');
+    await press('Buy for another');
+    fireEvent.changeText(screen.getByPlaceholderText('Search or type in number'), '0830000021');
+    await pass();
+    await press(/083 000 0021/);
+    expect(sandbox.customersOf('catalogue').at(-1)).toBe(STRANGER);
+  }
+
+  test.each([
+    ['DataShareStack', 'NewDataShareManageScreen', 'subscriber-details'],
+    ['SettingsStack', 'DataShareSubscriberScreen', 'subscriber-details'],
+    ['RewardsStack', 'GiftScreen', 'myGifts'],
+    ['RewardsStack', 'HelvoBucksScreen', 'loyaltyPointsBalance'],
+    ['SettingsStack', 'OutOfBundleScreen', 'usageStatus'],
+    ['BalancesStack', 'BalancesScreen', 'unifiedBalances'],
+  ] as const)('%s, %s asks only about the own number', async (stack, name, operation) => {
+    await buyForStranger();
+    sandbox.journal.length = 0;
+    await goTo(stack, name);
+    await pass(1000);
+    const asked = sandbox.journal.filter(({path}) => path.includes(operation));
+    expect(JSON.stringify(asked)).toContain(OWN);
+    expect(JSON.stringify(sandbox.journal)).not.toContain(STRANGER);
+  });
+
+  test('a bundle of the tab is bought for him, and one opened by a link is not', async () => {
+    await buyForStranger();
+    await press('Data');
+    expect(screen.getByText('Purchasing for 083 000 0021')).toBeVisible();
+    await goTo('BuyStack', 'BuyVoiceScreen', {msisdn: STRANGER, ...LINK_MARK});
+    expect(currentScreen()).toBe('BuyVoiceScreen');
+    expect(screen.queryByText(/^Purchasing for/)).toBeNull();
+  });
+});
+
+test('the picker offers the last three different numbers that were bought for, but not the own', async () => {
+  const numbers = [1, 21, 1, 21, 22, 1, 23, 24].map(end => `278300000${String(end).padStart(2, '0')}`);
+  sandbox.fail('recentTransactions', {body: numbers.map(beneficiaryId => ({product: {beneficiaryId}}))});
+  await openAs('prepaid', 'RechargeStack', 'RechargeDashboardScreen');
+  await press('Buy for another');
+  const offered = screen.getAllByText(/^083 000 002\d$/).map(({props}) => props.children);
+  expect(offered).toEqual(['083 000 0021', '083 000 0022', '083 000 0023']);
+});
+
+test.each([
+  ['RechargeStack', 'RechargeScreen', {bundleType: 'Airtime'}],
+  ['RechargeStack', 'RechargeScreen', {bundleType: 'Voucher'}],
+  ['BuyStack', 'VoucherRecharge', undefined],
+  ['BuyStack', 'BuyAirtimeScreen', undefined],
+  ['RechargeStack', 'InstantRechargeEditScreen', undefined],
+  ['RewardsStack', 'HelvoBucksScreen', undefined],
+] as const)('without a number, %s, %s with %j offers to link one', async (stack, name, params) => {
+  await openAs('unlinked', stack, name, params);
+  expect(screen.getByRole('button', {name: 'Link a number'})).toBeVisible();
 });

@@ -24,7 +24,7 @@ const HOT_SPOT = {title: 'Spotlo', nav_screen: 'WebviewScreen'};
 
 /** The shop front, as the Recharge tab and alone. It starts from the default number each time it is opened. */
 export function RechargeDashboardScreen() {
-  const {msisdn: ownNumber, dashboardData} = useDataContext();
+  const {msisdn: ownNumber, hasUsableNumber, dashboardData} = useDataContext();
   const [other, setOther] = useState<string>();
   const msisdn = other ?? ownNumber;
   const catalogue = useCatalogueQuery(msisdn);
@@ -118,7 +118,7 @@ export function RechargeDashboardScreen() {
         showBottomNav={hasTabBar}
         refreshControl
         onRefreshControlEvent={refresh}>
-        {msisdn ? shop : <AppletWidget_LinkYourNumber />}
+        {hasUsableNumber ? shop : <AppletWidget_LinkYourNumber />}
       </ZolvaSafeAreaView>
       {isRefreshing && <AppLoadingScreen blurBg />}
     </>

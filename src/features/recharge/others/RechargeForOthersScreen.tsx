@@ -12,7 +12,7 @@ import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {useContactExistingMsisdn} from '@/features/buy';
+import {useContactExistingMsisdn, useGiveWay} from '@/features/buy';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {BearerTiles, TilePlaceholders} from './BearerTiles';
 import {BAD_RECIPIENT, bearerTilesOf, type Recipient} from './recipient';
@@ -23,6 +23,8 @@ export function RechargeForOthers() {
   const [recipient, setRecipient] = useState<Recipient>();
   const [isUnreadable, setIsUnreadable] = useState(false);
   const catalogue = useRechargeCatalogue(recipient?.number ?? '', userEnabled);
+
+  useGiveWay();
 
   function pick({name, phoneNumber}: ContactSelection) {
     const number = parseRecipient(phoneNumber);

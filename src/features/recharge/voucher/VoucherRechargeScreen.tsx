@@ -1,4 +1,5 @@
 import {ZolvaSpacer} from '@/design-system/ZolvaSpacer';
+import {useGiveWay} from '@/features/buy';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {PageCard} from '../components/PageCard';
 import {useVoucherRecharge} from './useVoucherRecharge';
@@ -6,6 +7,7 @@ import {VoucherForm} from './VoucherForm';
 
 export function VoucherRechargeScreen() {
   const {state, setVoucherPin, buyVoucherPinRecharge} = useVoucherRecharge();
+  useGiveWay();
   return (
     <ZolvaSafeAreaView pageTitle="Voucher" customNavCloseButton="ChevronLeft" bottomSpacer={false}>
       <ZolvaSpacer height={30} />

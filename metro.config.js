@@ -2,13 +2,12 @@ const {createHash} = require('node:crypto');
 const {readFileSync} = require('node:fs');
 const {parseEnv} = require('node:util');
 const {getDefaultConfig} = require('expo/metro-config');
+const {standInSettingsIn} = require('./scripts/standInSettings');
 
-// The stand-in's storage key is public. A build for real services must not fall back on it.
 const standIn = parseEnv(readFileSync(`${__dirname}/.env`, 'utf8'));
-const {EXPO_PUBLIC_ENV: environment, EXPO_PUBLIC_APP_STORAGE_KEY: storageKey} = {...standIn, ...process.env};
-// To the app, an empty environment is production.
-if (environment !== 'development' && (!storageKey || storageKey === standIn.EXPO_PUBLIC_APP_STORAGE_KEY)) {
-  throw new Error('A build for real services needs an EXPO_PUBLIC_APP_STORAGE_KEY of its own, in .env.local.');
+const leftOver = standInSettingsIn({...standIn, ...process.env}, standIn);
+if (leftOver.length > 0) {
+  throw new Error(`A build for real services needs values of its own, in .env.local, for:\n  ${leftOver.join('\n  ')}`);
 }
 
 const config = getDefaultConfig(__dirname);

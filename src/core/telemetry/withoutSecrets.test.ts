@@ -2,6 +2,7 @@ import {withoutSecrets} from './withoutSecrets';
 
 test.each([
   ['members at any depth', {rows: [{token: 't', name: 'n'}]}, {rows: [{name: 'n'}]}],
+  ['the number of an identity document', {idNumber: '9001015009087', idType: 'RSAID'}, {idType: 'RSAID'}],
   ['headers in any case', {AUTHORIZATION: 'a', 'X-API-KEY': 'k', 'x-id-token': 't', Accept: '*'}, {Accept: '*'}],
   ['a body held as JSON text', {data: '{"password":"24680","email":"a@b.c"}'}, {data: '{"email":"a@b.c"}'}],
   [

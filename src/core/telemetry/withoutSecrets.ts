@@ -1,7 +1,7 @@
 import {isRecord, parseJson} from '@/core/helpers/json';
 
 const SECRET_NAME =
-  /^(access_token|id_token|refresh_token|token|password|client_secret|authorization|x-api-key|x-id-token)$/i;
+  /^(access_token|id_token|refresh_token|token|password|client_secret|authorization|x-api-key|x-id-token|idNumber)$/i;
 
 /** A request's body is often text by the time it is reported. */
 function textWithoutSecrets(text: string) {
@@ -13,7 +13,7 @@ function textWithoutSecrets(text: string) {
     .join('');
 }
 
-/** A copy without PINs, tokens and keys, at any depth and inside JSON or form-encoded texts. */
+/** A copy without PINs, tokens, keys and the numbers of identity documents, at any depth and inside JSON or form-encoded texts. */
 export function withoutSecrets(value: unknown): unknown {
   if (typeof value === 'string') return textWithoutSecrets(value);
   if (Array.isArray(value)) return value.map(withoutSecrets);

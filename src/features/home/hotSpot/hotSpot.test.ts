@@ -4,7 +4,7 @@ import {signInAs} from '@test/session';
 import {act, renderHook, waitFor} from '@testing-library/react-native';
 import {navigateToScreen} from '../navigateToScreen';
 import {checkPermissions} from './checkPermissions';
-import {isSpotloEligible} from './hotSpotRules';
+import {isSpotloEligible, isValidDevice} from './hotSpotRules';
 import {useCountdown} from './useCountdown';
 
 afterEach(() => jest.useRealTimers());
@@ -43,6 +43,9 @@ test.each([
   expect(phone.alerts.map(alert => alert.title)).toEqual(alerts);
   expect(sandbox.calls('resource')).toHaveLength(location === 'granted' ? 1 : 0);
 });
+
+test('a phone that does not name its model matches no SIM card', () =>
+  expect(isValidDevice({message: {model: 'Testco TEST PHONE'}}, '')).toBe(false));
 
 test('the stand-in finds the SIM card in the phone that has reported to it', async () => {
   await signInAs('prepaid');

@@ -12,8 +12,8 @@ export function isSpotloEligible(dashboard?: DashboardRecord | null) {
   return subscriber?.customerSegment === 'CBU' && textOf(subscriber.subscriberType).toUpperCase() === 'PREPAID';
 }
 
-/** Whether the device that the network knows for a number is this phone. */
+/** Whether the device that the network knows for a number is this phone. One that does not name its model is not. */
 export function isValidDevice(answer: DeviceAnswer | null, ownModel: string) {
   const model = answer?.message?.model;
-  return typeof model === 'string' && model.toLowerCase().includes(ownModel.toLowerCase());
+  return typeof model === 'string' && ownModel.trim() !== '' && model.toLowerCase().includes(ownModel.toLowerCase());
 }

@@ -1,5 +1,5 @@
 import {useEffect, useMemo} from 'react';
-import {useColorScheme} from 'react-native';
+import {useColorScheme, View} from 'react-native';
 import {ZdsProvider} from '@/component-package/ZdsProvider';
 import {useFlag} from '@/core/config/appConfig';
 import {APP_CONST} from '@/core/config/holders';
@@ -11,7 +11,6 @@ import {ThemeContext} from '@/design-system/theme';
 import {showToast, type Toast} from '@/design-system/ZolvaToast';
 import {hexPearl, hexRaven} from '@/design-tokens/palette';
 import {useBrandFonts} from '@/platform/fonts';
-import {GestureRoot} from '@/platform/gestureRoot';
 import {network} from '@/platform/network';
 import {sessionReplay} from '@/platform/sessionReplay';
 import {AppNavigation} from './navigation/AppNavigation';
@@ -44,7 +43,7 @@ export function AppRootScreen() {
   useEffect(announceLostConnections, []);
 
   return (
-    <GestureRoot style={{flex: 1, backgroundColor: (isDarkMode ?? isSystemDark) ? hexRaven : hexPearl}}>
+    <View style={{flex: 1, backgroundColor: (isDarkMode ?? isSystemDark) ? hexRaven : hexPearl}}>
       <AuthContextProvider>
         <DataProvider>
           <ThemeContext value={isDarkMode}>
@@ -52,7 +51,7 @@ export function AppRootScreen() {
           </ThemeContext>
         </DataProvider>
       </AuthContextProvider>
-    </GestureRoot>
+    </View>
   );
 }
 

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import type {Applet} from '@/core/defaults/applets';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
@@ -48,41 +49,43 @@ export function AppletsAddScreen({onClose}: {onClose?: () => void}) {
   );
 
   return (
-    <ZolvaSafeAreaView pageTitle="Add applets" stickyBottomContent={!isList && bottomBar}>
-      <View style={styles.filter}>
-        <ZolvaIcon
-          icon="Filter"
-          customSize={32}
-          aria-label={isList ? 'Show one at a time' : 'Show as a list'}
-          onPress={() => setList(!isList)}
-        />
-      </View>
-      {arrangement && pages.length === 0 && <ZolvaText align="center">There are no applets to add.</ZolvaText>}
-      {isList ? (
-        <View style={styles.list}>
-          {pages.map(applet => (
-            <Choice key={applet.id} applet={applet} gridWidth={gridWidth} onPick={pick} />
-          ))}
+    <GestureHandlerRootView>
+      <ZolvaSafeAreaView pageTitle="Add applets" stickyBottomContent={!isList && bottomBar}>
+        <View style={styles.filter}>
+          <ZolvaIcon
+            icon="Filter"
+            customSize={32}
+            aria-label={isList ? 'Show one at a time' : 'Show as a list'}
+            onPress={() => setList(!isList)}
+          />
         </View>
-      ) : (
-        <ZolvaGrid
-          fullscreen
-          colShadowSpacing
-          scrollEnabled
-          navArrows
-          navigationTicker={false}
-          colMinWidth={pageWidth}
-          style={[styles.pages, {width: pageWidth}]}
-          scrollToIndex={page}
-          onScrollEndDrag={setRestedOn}>
-          {pages.map(applet => (
-            <View key={applet.id} style={styles.page}>
-              <Choice applet={applet} gridWidth={gridWidth} scale={applet.fullWidth ? 0.8 : 0.9} onPick={pick} />
-            </View>
-          ))}
-        </ZolvaGrid>
-      )}
-    </ZolvaSafeAreaView>
+        {arrangement && pages.length === 0 && <ZolvaText align="center">There are no applets to add.</ZolvaText>}
+        {isList ? (
+          <View style={styles.list}>
+            {pages.map(applet => (
+              <Choice key={applet.id} applet={applet} gridWidth={gridWidth} onPick={pick} />
+            ))}
+          </View>
+        ) : (
+          <ZolvaGrid
+            fullscreen
+            colShadowSpacing
+            scrollEnabled
+            navArrows
+            navigationTicker={false}
+            colMinWidth={pageWidth}
+            style={[styles.pages, {width: pageWidth}]}
+            scrollToIndex={page}
+            onScrollEndDrag={setRestedOn}>
+            {pages.map(applet => (
+              <View key={applet.id} style={styles.page}>
+                <Choice applet={applet} gridWidth={gridWidth} scale={applet.fullWidth ? 0.8 : 0.9} onPick={pick} />
+              </View>
+            ))}
+          </ZolvaGrid>
+        )}
+      </ZolvaSafeAreaView>
+    </GestureHandlerRootView>
   );
 }
 

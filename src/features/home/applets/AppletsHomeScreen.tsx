@@ -16,7 +16,10 @@ type AppletsHomeScreenProps = {defaultLinkedNumber?: LinkedNumber};
 /** Lets the widgets say first what the same dashboard means for them, so that eligibility has the last word. */
 const ELIGIBILITY_DELAY = 50;
 
-/** The user's applets as a grid to rearrange and trim. Its host brings the frame and the scrolling. */
+/**
+ * The user's applets as a grid to rearrange and trim. Its host brings the frame and the scrolling, and around them a
+ * `GestureHandlerRootView`, since a drag has to hold the scrolling back.
+ */
 export function AppletsHomeScreen(props: AppletsHomeScreenProps) {
   // Nothing that the widgets hold is of use to another number.
   return <Applets key={useDataContext().msisdn} {...props} />;

@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import type {ScreenProps} from '@/core/navigation/routeParams';
@@ -29,23 +30,25 @@ export function AppletOrderScreen({navigation}: ScreenProps<'AppletOrderScreen'>
   useEffect(() => navigation.addListener('beforeRemove', () => void updateAppStore()), [navigation]);
 
   return (
-    <ZolvaSafeAreaView scrollEnabled={false}>
-      <View style={styles.heading}>
-        <ZolvaHeading>Reorder applets</ZolvaHeading>
-      </View>
-      <View style={[styles.list, {width: listWidth}]}>
-        <SortableList
-          key={rows.map(([{id}]) => id).join()}
-          editing
-          onDragEnd={positions => void updateOrder(appletsInOrder(applets, rows, positions))}>
-          {rows.map(row => {
-            const [{id, title}, sibling] = row;
-            const label = sibling ? `${title} and ${sibling.title}` : title;
-            return <Tile key={id} id={id} label={label} row={row} listWidth={listWidth} />;
-          })}
-        </SortableList>
-      </View>
-    </ZolvaSafeAreaView>
+    <GestureHandlerRootView>
+      <ZolvaSafeAreaView scrollEnabled={false}>
+        <View style={styles.heading}>
+          <ZolvaHeading>Reorder applets</ZolvaHeading>
+        </View>
+        <View style={[styles.list, {width: listWidth}]}>
+          <SortableList
+            key={rows.map(([{id}]) => id).join()}
+            editing
+            onDragEnd={positions => void updateOrder(appletsInOrder(applets, rows, positions))}>
+            {rows.map(row => {
+              const [{id, title}, sibling] = row;
+              const label = sibling ? `${title} and ${sibling.title}` : title;
+              return <Tile key={id} id={id} label={label} row={row} listWidth={listWidth} />;
+            })}
+          </SortableList>
+        </View>
+      </ZolvaSafeAreaView>
+    </GestureHandlerRootView>
   );
 }
 

@@ -5,12 +5,13 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useImperativeHandle, type Ref} from 'react';
 import {Linking, View} from 'react-native';
 import {linkANumber} from '@/core/account/useLinkedNumber';
-import {goBack, navigate, navigationRef} from '@/core/navigation/navigationRef';
+import {goBack, goHome, navigate, navigationRef} from '@/core/navigation/navigationRef';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
 import {triggerLoginRedirect} from '@/core/session/session';
 import {storeUserSummary} from '@/core/session/userSummary';
 import {showLoading, showResult} from '@/core/stores/overlay';
 import {ZolvaAvatar} from '@/design-system/ZolvaAvatar';
+import {useToasts} from '@/design-system/ZolvaToast/toasts';
 import {incomingLinks} from '@/platform/incomingLinks';
 import {Text} from '@/platform/text';
 import {useDeepLink} from '@/shell/deepLinks/pendingLink';
@@ -82,6 +83,9 @@ const history = () => navigationRef.getRootState()?.routes.map(({name}) => name)
 const pageEvent = (name: string, nativeEvent: object) =>
   run(() => fireEvent(screen.getByTestId('page'), name, {nativeEvent}));
 const post = (data: string, url = 'https://pay.example') => pageEvent('message', {data, url});
+
+const moveOn = (url: string) =>
+  run(() => fireEvent(screen.getByTestId('page'), 'navigationStateChange', {url, title: ''}));
 
 const receiveLink = (query: string, wait = 500) =>
   run(
@@ -310,6 +314,57 @@ describe('web view', () => {
     await post('{"status":"payment completed"}');
     await run(goBack, 2000);
     expect(route()?.name).toBe('AccountManagementScreen');
+  });
+
+  const UNCONFIRMED = "We couldn't confirm your payment.";
+
+  test.each([
+    ['by its back control', {}, () => press('Back'), true],
+    ['by the back key', {screen: 'payment'}, () => run(phone.pressBack), true],
+    ['by a way home', {source: 'outstandingBill'}, () => run(goHome), true],
+    ['because the page says that the user cancelled', {}, () => post('{"status":"payment cancelled"}'), false],
+    [
+      'once the page has reached its success',
+      {},
+      () => moveOn('https://pay.example/success').then(() => press('Back')),
+      false,
+    ],
+    ['and was none', {screen: undefined}, () => press('Back'), false],
+  ])('a payment page that is left %s', async (_case, params, leave, isTold) => {
+    useToasts.setState({toasts: []});
+    await start();
+    await openPage({screen: 'payment', ...params});
+    await leave();
+    expect(history()).toEqual(['HomeScreen']);
+    expect(screen.queryAllByText(UNCONFIRMED)).toHaveLength(isTold ? 1 : 0);
+  });
+
+  test('terms that came as an error page cannot be agreed to', async () => {
+    await start();
+    await run(() => navigate('WebviewScreen', {url: 'https://terms.example', showButtom: true, onPress: jest.fn()}));
+    await pageEvent('httpError', {statusCode: 404});
+    await pageEvent('loadEnd', {url: 'https://terms.example'});
+    expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+    await pass(1000);
+    expect(screen.getByText('Please try again later')).toBeOnTheScreen();
+    expect(screen.queryByText(/I agree/i)).toBeNull();
+  });
+
+  test('another user’s first page forgets what partner sites keep of the former one', async () => {
+    const isForgetful = () => screen.getByTestId('page').props.incognito;
+    await start();
+    await openPage({});
+    expect(isForgetful()).toBe(true);
+    await run(goBack);
+    await openPage({});
+    expect(isForgetful()).toBe(false);
+    await run(triggerLoginRedirect);
+    screen.unmount();
+    phone.secureStore.delete('USER_LOGGED_OUT');
+    keepSessionOf('postpaid');
+    await start({isSignedIn: false});
+    await openPage({});
+    expect(isForgetful()).toBe(true);
   });
 
   test('a link cannot make "I agree" call a text, and the log keeps no query', async () => {

@@ -1,6 +1,9 @@
 import {useState} from 'react';
 import {LinkingMsisdn} from '@/core/api/user';
 import type {LinkAccountResult} from '@/core/api/records/user';
+import {SPENDING, useLocks, whenFree} from '@/core/changes/locks';
+import {pause} from '@/core/helpers/pause';
+import {isLayerOpen} from '@/core/layout/Layer';
 import {log} from '@/core/log';
 import {forceTokenRefresh} from '@/core/session/refresh';
 import {restartInSession, triggerLoginRedirect} from '@/core/session/session';
@@ -43,14 +46,26 @@ export async function linkANumber(linkOtherNumber: 'true' | 'false') {
   }
 }
 
+const LOOK_AGAIN_MS = 500;
+
+/** A restart would end an order under way, and take its outcome along before the user has read it. */
+async function waitForOrder() {
+  if (!useLocks.getState()[SPENDING]) return;
+  await whenFree(SPENDING);
+  do await pause(LOOK_AGAIN_MS);
+  while (isLayerOpen());
+}
+
 /**
  * A new default number arrives inside the identity token, from which only the start-up rebuilds everything. Tells
  * whether the app restarts; without new tokens it goes to the login instead.
  */
 export async function restartWithLinkedNumber() {
+  const hasSignedOut = watchForSignOut();
+  await waitForOrder();
+  if (hasSignedOut()) return false;
   // Never released: both ways out, the restart and a sign-out, take the loader away.
   showLoading();
-  const hasSignedOut = watchForSignOut();
   const tokens = await forceTokenRefresh();
   if (hasSignedOut()) return false;
   await (tokens ? restartInSession() : triggerLoginRedirect());

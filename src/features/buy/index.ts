@@ -1,4 +1,5 @@
 export {AIRTIME_FIELD, airtimeAmountOf, inWholeRands, NO_AIRTIME, type AirtimeAmount} from './airtime/amount';
+export {titleOfType} from './catalogue/tabs';
 export {useGiveWay} from './catalogue/useGiveWay';
 export {formatBundle, type FormattedBundle} from './formatBundle';
 export {checkKredaPolicy} from './kreda/checkKredaPolicy';

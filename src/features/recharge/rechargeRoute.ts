@@ -1,6 +1,7 @@
 import {parseRecipient} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {isFromLink} from '@/core/navigation/fromLink';
+import {titleOfType} from '@/features/buy';
 import {lower} from './bundles/bearerItems';
 
 export type RechargeParams = {
@@ -39,13 +40,15 @@ export function readRechargeRoute(params: RechargeParams = {}) {
   const named = (!isFromLink(params) && textOf(params.msisdn)) || textOf(params.rechargeNumber?.phoneNumbers?.number);
   // A linked number need not be a mobile one.
   const msisdn = /^27\d{9}$/.test(named) ? named : parseRecipient(named);
+  const bundleType = textOf(params.bundleType);
   return {
     msisdn,
     /** The default number must not stand in for one that was named and cannot be read. */
     hasBadNumber: named !== '' && !msisdn,
-    bundleType: textOf(params.bundleType),
+    bundleType,
+    typeTitle: bundleType && titleOfType(bundleType, params),
     code: textOf(params.code),
-    outstandingAmount: textOf(params.outstandingAmount),
+    outstandingAmount: isFromLink(params) ? '' : textOf(params.outstandingAmount),
     isForContact: Boolean(params.rechargeNumber),
     someoneelse: isOn(params.someoneelse),
     instantRechargeAdd: isOn(params.instantRechargeAdd),
@@ -57,12 +60,12 @@ export function readRechargeRoute(params: RechargeParams = {}) {
   };
 }
 
-export function titleOf({instantRechargeAdd, isKreda, isRoaming, bundleType}: RechargeRoute) {
+export function titleOf({instantRechargeAdd, isKreda, isRoaming, bundleType, typeTitle}: RechargeRoute) {
   if (instantRechargeAdd) return 'Bundles';
   if (isKreda) return 'Kreda';
   if (isRoaming) return 'Roaming';
   if (lower(bundleType) === 'lifestyle') return 'Social';
-  return lower(bundleType) === 'sms' ? 'SMS' : bundleType || 'Bundles';
+  return lower(bundleType) === 'sms' ? 'SMS' : typeTitle || 'Bundles';
 }
 
 export function bearerTypeOf({isSharwell, isRoaming, isKreda}: RechargeRoute, bundleType: string) {

@@ -15,7 +15,15 @@ const MOST_UNCLAIMED = 20;
 
 const drawNothing = () => <></>;
 
-export function WebView({ref, url, label, pageScript, handOver, ...events}: WebViewProps) {
+/** An app cannot empty what sites store on the phone, so each site does so itself when it meets another visitor. */
+const forgetOthers = (mark: string) => `try {
+  var visitor = localStorage.getItem('orvaneVisitor');
+  if (visitor && visitor !== '${mark}') localStorage.clear();
+  localStorage.setItem('orvaneVisitor', '${mark}');
+} catch (error) {}
+true;`;
+
+export function WebView({ref, url, label, pageScript, handOver, visitor, ...events}: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   const canGoBack = useRef(false);
   const pageOrigin = useRef(originOf(url));
@@ -61,11 +69,15 @@ export function WebView({ref, url, label, pageScript, handOver, ...events}: WebV
       aria-label={label}
       style={styles.view}
       injectedJavaScript={pageScript}
+      injectedJavaScriptBeforeContentLoaded={forgetOthers(visitor.mark)}
+      // On Android this only empties the cookies and the cache beforehand. What comes after is kept.
+      incognito={visitor.isNew}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={shouldLoadInside}
       onLoadStart={events.onLoadStart}
       onLoadEnd={event => handleLoadEnd(event.nativeEvent.url)}
       onError={event => events.onError(event.nativeEvent.description)}
+      onHttpError={event => events.onHttpError(`Status ${event.nativeEvent.statusCode}`)}
       onRenderProcessGone={() => events.onError('The page stopped running')}
       onMessage={event => handleMessage(event.nativeEvent)}
       onNavigationStateChange={handlePageChange}

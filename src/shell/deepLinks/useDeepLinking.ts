@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {pause} from '@/core/helpers/pause';
 import {log} from '@/core/log';
+import {LINK_MARK} from '@/core/navigation/fromLink';
 import {navigateByName, navigationRef} from '@/core/navigation/navigationRef';
 import {stackTables} from '@/core/navigation/routeTables';
 import {scheduleAfterInteractions} from '@/core/helpers/scheduler';
@@ -50,7 +51,8 @@ export async function opendeeplink(stack?: string, screen?: string, value?: stri
   if (useDeepLink.getState().pendingDeepLink !== pending) return;
   // Forgotten first: a screen that brings the app down on these parameters must not do so again at the next start.
   await clearPendingDeepLink();
-  if (isMounted(link)) navigateByName(stack, {screen, params});
+  // The mark comes last, so that no pair of the link can take its place.
+  if (isMounted(link)) navigateByName(stack, {screen, params: {...params, ...LINK_MARK}});
 }
 
 export const useDeepLinking = () => ({deepLinkAddListener, opendeeplink});

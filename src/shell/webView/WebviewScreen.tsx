@@ -23,11 +23,13 @@ import {originOf} from '@/platform/webView/origin';
 import type {WebViewHandle} from '@/platform/webView/types';
 import {BarButton} from '../bars/BarButton';
 import {ZolvaSafeAreaView} from '../ZolvaSafeAreaView';
-import {frameOf} from './frame';
-import {afterPageChange, withoutQuery, type Visit} from './pageRules';
+import {frameOf, titleOf} from './frame';
+import {afterPageChange, isPaymentPage, withoutQuery, type Visit} from './pageRules';
 import {pageScript} from './pageScript';
+import {useLeftPayment} from './useLeftPayment';
 import {useLoadState} from './useLoadState';
 import {usePageRequests} from './usePageRequests';
+import {useVisitor} from './visitor';
 
 /** Shows an outside page inside the app. */
 export function WebviewScreen({navigation, route}: ScreenProps<'WebviewScreen'>) {
@@ -38,16 +40,20 @@ export function WebviewScreen({navigation, route}: ScreenProps<'WebviewScreen'>)
 }
 
 function Page({params, isShown}: {params: WebviewScreenParams; isShown: () => boolean}) {
-  const {url = '', title, type, payload, modalView, onPress, value} = params;
+  const {url = '', type, payload, modalView, onPress, value} = params;
+  const title = titleOf(params);
   const page = useRef<WebViewHandle>(null);
+  const visitor = useVisitor();
   const [visit, setVisit] = useState<Visit>({showNavbar: params.showNavbar ?? true, isSuccess: false, isGame: false});
   const {state, ...loadEvents} = useLoadState(url);
-  const handleMessage = usePageRequests({
+  const {handleMessage, hasAnswered} = usePageRequests({
     params,
     isShown,
     onPaid: () => setVisit(seen => ({...seen, isSuccess: true})),
   });
   const hotSpotOrigin = originOf(useRemoteValue('SPOTLO_URL'));
+
+  useLeftPayment(isPaymentPage(params) && state === 'shown', () => visit.isSuccess || hasAnswered());
 
   const agree = useGuardedAction(() => onPress?.(value));
   const goBack = useGoBack();
@@ -109,6 +115,9 @@ function Page({params, isShown}: {params: WebviewScreenParams; isShown: () => bo
             handOver={
               type === 'spotlo' && payload && hotSpotOrigin ? {origin: hotSpotOrigin, data: {type, payload}} : undefined
             }
+            visitor={visitor}
+            // Terms that nobody could read cannot be agreed to.
+            onHttpError={reason => asksToAgree && state === 'loading' && loadEvents.onError(reason)}
             onPageChange={handlePageChange}
             onMessage={handleMessage}
           />

@@ -1,3 +1,4 @@
+import {isFromLink} from '@/core/navigation/fromLink';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
 import {colorOr} from '@/design-tokens/colorMath';
 import {hexPearl, hexRaven} from '@/design-tokens/palette';
@@ -12,6 +13,13 @@ const GAME = {
   compactHeader: true,
 } as const;
 const CHECKOUT = {customBgColor: hexRaven, navColorTheme: hexPearl} as const;
+
+/** A link's words do not stand above a page. The hot-spot page has two titles, and a link may choose between them. */
+export function titleOf(params: WebviewScreenParams) {
+  if (!isFromLink(params)) return params.title;
+  if (params.type !== 'spotlo') return undefined;
+  return params.title === 'Offers' ? 'Offers' : 'Spotlo';
+}
 
 /** The look of the frame around a page. */
 export function frameOf(params: WebviewScreenParams, {isGame}: Visit): ZolvaSafeAreaViewProps {

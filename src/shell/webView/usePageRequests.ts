@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {log} from '@/core/log';
 import {goBack, goHome, navigate, returnTo} from '@/core/navigation/navigationRef';
@@ -24,9 +25,11 @@ type Host = {
   onPaid: () => void;
 };
 
-/** Gives the function that acts on a text which the page has posted. */
+/** Gives the function that acts on a text which the page has posted, and a way to ask whether one has led anywhere. */
 export function usePageRequests({params, isShown, onPaid}: Host) {
   const {dashboardData, msisdn} = useDataContext();
+  // Not state: the page's answer often closes the screen before the next drawing.
+  const isAnswered = useRef(false);
 
   /** Pages post late and twice: once the user is elsewhere, a page no longer steers. */
   const whileShown = (leave: () => void) => () => isShown() && leave();
@@ -63,8 +66,12 @@ export function usePageRequests({params, isShown, onPaid}: Host) {
     },
   };
 
-  return function handleMessage(text: WebviewMessage) {
+  function handleMessage(text: WebviewMessage) {
     const request = readPageRequest(text, params, settings.PARTNER_GAMES_HOST);
-    if (request) void actions[request](text);
-  };
+    if (!request) return;
+    isAnswered.current ||= request !== 'log';
+    void actions[request](text);
+  }
+
+  return {handleMessage, hasAnswered: () => isAnswered.current};
 }

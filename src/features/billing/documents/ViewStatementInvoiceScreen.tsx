@@ -2,12 +2,14 @@ import {useState} from 'react';
 import {View} from 'react-native';
 import {textOf} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
+import {isFromLink} from '@/core/navigation/fromLink';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useGoBack} from '@/core/navigation/useGoBack';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {canShowPdf, PdfView} from '@/platform/pdf';
 import {replayMask} from '@/platform/sessionReplay';
+import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {Section} from '../components/layout';
 import {Notice} from '../components/Notice';
@@ -29,7 +31,7 @@ export function ViewStatementInvoice({route}: ScreenProps<'ViewStatementInvoice'
   const base64Data = contentOf(content);
   const openMenu = () => setIsMenuOpen(true);
 
-  // A link opens this screen without a document, and then there is nothing to download or send.
+  // Opened without a document, there is nothing to download or send.
   const menu = isRecord(currentTransaction) && {
     navStackCloseButton: true,
     navStackCloseButtonPressed: goBack,
@@ -37,6 +39,8 @@ export function ViewStatementInvoice({route}: ScreenProps<'ViewStatementInvoice'
     isEnableCustomNavCloseButtonPressed: true,
     customNavCloseButtonPressed: openMenu,
   };
+
+  if (isFromLink(route.params)) return <DeadEndPage title="Billing" />;
 
   return (
     <ZolvaSafeAreaView

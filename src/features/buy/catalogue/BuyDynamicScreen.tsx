@@ -2,6 +2,7 @@ import {textOf} from '@/core/format/values';
 import type {Served} from '@/core/homeData/selectedNumber';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {BuyView} from './BuyView';
+import {titleOfType} from './tabs';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -17,7 +18,7 @@ export function BuyDynamicScreen({route}: ScreenProps<'BuyDynamicScreen'>) {
   return (
     <BuyView
       initialCatalogueState={{
-        pageTitle: bundleType,
+        pageTitle: titleOfType(bundleType, route.params),
         catalogueProductType: bearer,
         catalogueType: promo ? 'bundles' : 'airtimeAndBundles',
         testID: `buy-${bearer.replace(' ', '-')}-accordion`,

@@ -2,6 +2,7 @@ import {textOf} from '@/core/format/values';
 import type {Served} from '@/core/homeData/selectedNumber';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {BuyView} from './BuyView';
+import {titleOfType} from './tabs';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -14,7 +15,7 @@ export function BuyOfferScreen({route}: ScreenProps<'BuyOfferScreen'>) {
   return (
     <BuyView
       initialCatalogueState={{
-        pageTitle: bundleType,
+        pageTitle: titleOfType(bundleType, route.params),
         catalogueProductType: bundleType.toLowerCase() || 'default',
         catalogueType: 'offersForYou',
         testID: 'buy-offer-accordion',

@@ -1,6 +1,7 @@
 import type {CatalogueBearerGroup, CatalogueBundle, CatalogueDocument} from '@/core/api/records/catalogue';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
+import {isFromLink} from '@/core/navigation/fromLink';
 
 /** The sections of a catalogue that a buy view can show. `bundles` is that of a promotion. */
 export type CatalogueType = 'airtimeAndBundles' | 'offersForYou' | 'bundles';
@@ -20,6 +21,12 @@ export const CatalogueProductType = {
   mobileInternet: 'mobile internet',
 } as const;
 
+const isProductType = (bearer: string) => Object.values<string>(CatalogueProductType).includes(bearer.toLowerCase());
+
+/** The bundle type in a route's parameters as a page title. Of a link's types, only those that the app knows. */
+export const titleOfType = (bundleType: string, params?: object) =>
+  isFromLink(params) && !isProductType(bundleType) ? 'Buy' : bundleType;
+
 export type ViewRequest = {catalogueType?: CatalogueType; catalogueProductType: string};
 
 /** One sub-bearer, with its bundles by validity. */
@@ -31,8 +38,9 @@ export const findGroup = (groups: CatalogueBearerGroup[] | undefined, bearer: st
 
 /** A branded name shows its own group, and ordinary data only when the catalogue has none of that name. */
 function findGroupOrData(groups: CatalogueBearerGroup[] | undefined, bearer: string) {
-  const isKnown = Object.values<string>(CatalogueProductType).includes(bearer);
-  return findGroup(groups, bearer) ?? (isKnown ? undefined : findGroup(groups, CatalogueProductType.data));
+  return (
+    findGroup(groups, bearer) ?? (isProductType(bearer) ? undefined : findGroup(groups, CatalogueProductType.data))
+  );
 }
 
 /** The group that a view asks for. `catalogueProductType` is its name in lower case. */

@@ -5,6 +5,7 @@ import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {usePressDelay} from '@/core/interaction/usePressDelay';
+import {isFromLink} from '@/core/navigation/fromLink';
 import {goHome, navigate} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useGoBack, useWhileShown} from '@/core/navigation/useGoBack';
@@ -46,7 +47,8 @@ async function dial(number: string) {
   showToast({data: {alertProps: {icon: 'Info', title: 'Calls can’t be made from this device.'}}});
 }
 
-export function SharwellSubscriberScreen({route: {params = {}}}: ScreenProps<'SharwellSubscriberScreen'>) {
+export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscriberScreen'>) {
+  const params = (!isFromLink(route.params) && route.params) || {};
   const {dashboardData, userData} = useDataContext();
   const own = useSharwellBalances();
   const primaryMsisdn = textOf(params.primaryMsisdn ?? own.data?.secondaryInfo?.primaryMsisdn);

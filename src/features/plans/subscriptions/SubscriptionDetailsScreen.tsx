@@ -8,6 +8,7 @@ import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {log} from '@/core/log';
+import {isFromLink} from '@/core/navigation/fromLink';
 import {returnTo} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useWhileShown} from '@/core/navigation/useGoBack';
@@ -61,7 +62,7 @@ export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDeta
     if (sheet?.icon === 'success') showList();
   }
 
-  if (!id && !name) return <DeadEndPage title={TITLE} />;
+  if ((!id && !name) || isFromLink(route.params)) return <DeadEndPage title={TITLE} />;
 
   return (
     <>

@@ -5,6 +5,7 @@ import {ZdsIcon} from '@/component-package/ZdsIcon';
 import {ZdsText} from '@/component-package/ZdsText';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
+import {isFromLink} from '@/core/navigation/fromLink';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {useIsDarkMode} from '@/design-system/theme';
@@ -32,7 +33,7 @@ export function ESimScreen({navigation, route}: ScreenProps<'ESimScreen'>) {
   const heading = textOf(route.params?.heading);
   const items = recordsOf(route.params?.items);
 
-  if (!heading && items.length === 0) return <DeadEndPage title="eSIM" />;
+  if ((!heading && items.length === 0) || isFromLink(route.params)) return <DeadEndPage title="eSIM" />;
 
   return (
     <ZolvaSafeAreaView pageTitle="eSIM" customNavCloseButton="ChevronLeft">

@@ -1,0 +1,32 @@
+import {useContext, useEffect, useEffectEvent} from 'react';
+import {NavigationContext} from '@react-navigation/native';
+import {renewAfterSpending} from '@/core/changes/renewal';
+import {showToast} from '@/design-system/ZolvaToast';
+
+const tellUnconfirmed = () =>
+  showToast({
+    duration: 10_000,
+    data: {
+      alertProps: {
+        icon: 'Info',
+        title: "We couldn't confirm your payment.",
+        boldTitle: true,
+        description: 'Check your balance before you try again.',
+      },
+    },
+  });
+
+/** Warns whoever leaves a payment page that has not said how it ended: the card may have been charged. */
+export function useLeftPayment(isPaying: boolean, hasEnded: () => boolean) {
+  const navigation = useContext(NavigationContext);
+  const leave = useEffectEvent(() => {
+    if (hasEnded()) return;
+    tellUnconfirmed();
+    void renewAfterSpending();
+  });
+
+  useEffect(() => {
+    if (!isPaying) return;
+    return navigation?.addListener('beforeRemove', leave);
+  }, [isPaying, navigation]);
+}

@@ -10,6 +10,7 @@ import {Gradient} from '@/platform/gradient';
 import {dragHidesKeyboard} from '@/platform/keyboard/dragHidesKeyboard';
 import {SideBar} from '../bars/SideBar';
 import {CurrentRouteContext} from '../currentRoute';
+import {useStepBackKey} from './barControls';
 import type {FrameLook} from './look';
 import {PageErrorBlock, PageErrorButton} from './PageError';
 import {PageHead} from './PageHead';
@@ -29,8 +30,12 @@ export function ClassicLayout(props: ClassicLayoutProps) {
   // The side bar leads into the account and offers "Log out", so it is for signed-in users only.
   const isSignedIn = useAppStore(state => state.appStoreZust.isUserLoggedIn);
   const hasSideBar = appDimensions.showDrawer && isSignedIn && props.showSideBar !== false;
+  useStepBackKey(props);
+
   const {height: gradientHeight, ...gradient} = look.gradient;
-  const paddingTop = safeAreaInset ? getAppBarHeight({appDimensions, insets}) : 0;
+  // Above a page in a browser there is no status bar to stay clear of.
+  const isClear = !safeAreaInset || appDimensions.platformOs === 'web';
+  const paddingTop = isClear ? 0 : getAppBarHeight({appDimensions, insets});
 
   return (
     <View style={styles.fill}>

@@ -1,3 +1,4 @@
+import {phone} from '@test/phone';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {RefreshControl} from 'react-native';
 import {Text} from '@/platform/text';
@@ -49,4 +50,15 @@ test('a pull is told to have ended 550 ms later, even when a loader has replaced
   expect(onEvent.mock.calls).toEqual([[true]]);
   jest.advanceTimersByTime(1);
   expect(onEvent.mock.calls).toEqual([[true], [false]]);
+});
+
+test('the back key goes one step back where a page has one, and is left to the navigator elsewhere', () => {
+  const stepBack = jest.fn();
+  const page = (hasStep: boolean) => (
+    <ZolvaSafeAreaView navStackCloseButton={hasStep} navStackCloseButtonPressed={stepBack} />
+  );
+  render(page(true));
+  expect([phone.pressBack(), stepBack.mock.calls.length]).toEqual([true, 1]);
+  screen.rerender(page(false));
+  expect([phone.pressBack(), stepBack.mock.calls.length]).toEqual([false, 1]);
 });

@@ -1,5 +1,6 @@
-import {useWhileShown} from '@/core/navigation/useGoBack';
+import {useIsStillShown, useWhileShown} from '@/core/navigation/useGoBack';
 import {goBackOrHome} from '@/core/navigation/navigationRef';
+import {useBackKey} from '@/platform/backKey';
 import type {TopBarProps} from './types';
 
 export type BarControl = {icon: string; label: string; onPress: () => void};
@@ -18,4 +19,14 @@ export function useBarControls(props: TopBarProps, closeIcon: string) {
     back: props.navStackCloseButton ? controlOf(props.navStackCloseButtonIcon || 'ChevronLeft', stepBack) : undefined,
     close: controlOf(props.customNavCloseButton || closeIcon, close),
   };
+}
+
+/** A page with a step back takes it on the back key too, rather than be left with all that was typed. */
+export function useStepBackKey({navStackCloseButton, navStackCloseButtonPressed}: TopBarProps) {
+  const isStillShown = useIsStillShown();
+  useBackKey(() => {
+    if (!isStillShown()) return false;
+    navStackCloseButtonPressed?.();
+    return true;
+  }, Boolean(navStackCloseButton));
 }

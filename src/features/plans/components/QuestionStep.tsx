@@ -1,10 +1,8 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
-import {useBackKey} from '@/platform/backKey';
 import type {TextInputHandle} from '@/platform/text';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import type {Question, Verdict} from '../questions';
@@ -12,11 +10,6 @@ import type {Question, Verdict} from '../questions';
 type StepPageProps = {title: string; footer?: ReactNode; onBack: () => void; onClose: () => void; children: ReactNode};
 
 export function StepPage({title, footer, onBack, onClose, children}: StepPageProps) {
-  useBackKey(() => {
-    onBack();
-    return true;
-  }, useIsFocused());
-
   return (
     <ZolvaSafeAreaView
       routeTitle="My plans and devices"

@@ -6,6 +6,19 @@ type StackPaths = {path: string; screens: Record<string, string>};
 type Route = PartialState<NavigationState>['routes'][number];
 type State = Omit<PartialState<NavigationState> | NavigationState, 'stale'>;
 
+/**
+ * Segments for screens whose row has none. With only the path of their stack, a reload would open another screen.
+ * Those that need a record from the screen before them have none here either, since that screen is the one to open.
+ */
+const OWN_PATHS: Partial<Record<string, string>> = {
+  HelvoBucksScreen: 'helvobucks',
+  HelvoBucksBundleScreen: 'helvobucks-store',
+  InsuranceQuoteScreen: 'quote',
+  InsuranceQuoteOfferScreen: 'cover',
+  InsuranceCallMeBackScreen: 'call-me-back',
+  TribeoMigration: 'tribeo',
+};
+
 function buildPathMap() {
   const map: Record<string, string | StackPaths> = {
     DrawerMain: {path: '', screens: Object.fromEntries(drawerRoutes.map(row => [row.route, row.friendlyURL]))},
@@ -14,7 +27,7 @@ function buildPathMap() {
   for (const {name, stack, parentStack, friendlyURL} of linkedRoutes) {
     const parent = parentStack && map[parentStack];
     if (stack) map[stack] = {path: friendlyURL, screens: {}};
-    else if (typeof parent === 'object') parent.screens[name] = friendlyURL;
+    else if (typeof parent === 'object') parent.screens[name] = friendlyURL || OWN_PATHS[name] || '';
     else map[name] = friendlyURL;
   }
   return map;

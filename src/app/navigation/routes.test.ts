@@ -8,6 +8,8 @@ test.each([
   ['/settings/', ['HomeScreen', 'SettingsStack/SettingsScreen']],
   ['/settings/Contact%20us', ['HomeScreen', 'SettingsStack/ContactUsScreen']],
   ['/recharge', ['HomeScreen', 'RechargeStack/RechargeScreen']],
+  ['/rewards', ['HomeScreen', 'RewardsStack/GiftScreen']],
+  ['/rewards/helvobucks', ['HomeScreen', 'RewardsStack/HelvoBucksScreen']],
   ['/buy', ['HomeScreen', 'BuyStack']],
   ['/buy/biy-data', ['HomeScreen', 'BuyStack/BuyDataScreen']],
   ['/login/login', ['LoginRegisterStack/RegistrationScreen/LoginScreen']],

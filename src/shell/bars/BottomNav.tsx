@@ -15,19 +15,23 @@ const tabs = rows.map(({friendlyURL, friendlyName, icon}) => ({
   featured: icon?.toLowerCase() === 'recharge',
 }));
 
+/** The page of the Recharge tab is also the first of the recharge stack. */
+const tabNameOf = (route?: RouteDefinition) =>
+  route?.name === 'RechargeDashboardScreen' ? 'LandingBuyScreen' : route?.name;
+
 type BottomNavProps = {currentRoute?: RouteDefinition; onItemPress?: (row: RouteDefinition) => void};
 
 export function BottomNav({currentRoute, onItemPress}: BottomNavProps) {
   const insets = useSafeInsets();
   const isDarkMode = useIsDarkMode();
-  const ownTab = tabs.findIndex(tab => tab.key === currentRoute?.friendlyURL);
+  const ownTab = rows.findIndex(row => row.name === tabNameOf(currentRoute));
 
   function openTab(index: number) {
     const row = rows[index];
     if (!row) return;
     onItemPress?.(row);
     if (row.name === 'LandingHomeScreen') goHome();
-    else navigate(row.name);
+    else if (index !== ownTab) navigate(row.name);
   }
 
   return (

@@ -34,7 +34,9 @@ export function SideBar({currentRoute}: {currentRoute?: RouteDefinition}) {
   const insets = useSafeInsets();
 
   return (
-    <View role="navigation" style={[styles.panel, {width, paddingTop: insets.top, backgroundColor: ground}]}>
+    <View
+      role="navigation"
+      style={[styles.panel, {width, paddingTop: insets.top, paddingBottom: insets.bottom, backgroundColor: ground}]}>
       <View style={styles.head}>
         <LogoTitle />
         <HeaderRight user={user} showUserIcon activeOpacity={1} />

@@ -2,6 +2,7 @@ import {create} from 'zustand';
 import {updateUser} from '@/core/api/user';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {log} from '@/core/log';
+import {settings} from '@/core/settings';
 import {device} from '@/platform/device';
 import {openLink} from '@/platform/links';
 
@@ -26,10 +27,14 @@ export const useAppRating = create<AppRating>(set => ({
 
 export const {setAppRating, setHappyJourney} = useAppRating.getState();
 
-const reviewLink = () =>
-  device.readFacts().manufacturer.toLowerCase() === 'huawei'
+function reviewLink() {
+  const {systemName, manufacturer} = device.readFacts();
+  // A desktop has no store app that could answer to the other two.
+  if (systemName === 'Web') return settings.PLAY_STORE_URL;
+  return manufacturer.toLowerCase() === 'huawei'
     ? 'appmarket://details?id=com.orvaneapp&review=true'
     : 'market://details?id=com.orvaneapp&showAllReviews=true';
+}
 
 /** None of these fails. An answer that the server did not take is asked for again on a later screen. */
 export function useAppRatingApi() {

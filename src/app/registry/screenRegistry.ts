@@ -1,4 +1,4 @@
-import type {ComponentType} from 'react';
+import type {ComponentProps, ComponentType} from 'react';
 
 /** Each screen declares the properties of its own route, which is why no common type fits them. */
 type Screen = ComponentType<never>;
@@ -9,12 +9,12 @@ export type ScreenLoader = () => Promise<Screen>;
  * The loaders of one feature's screens, which the browser fetches as one file. In that file each screen stands behind a
  * function, so that its module runs only when it is asked for.
  */
-function group<const Key extends string>(
-  fetch: () => Promise<{screens: Record<NoInfer<Key>, () => Screen>}>,
+function group<Screens extends Record<string, () => Screen>, const Key extends keyof Screens>(
+  fetch: () => Promise<{screens: Screens}>,
   keys: readonly Key[],
 ) {
-  const loaders = keys.map(key => [key, async () => (await fetch()).screens[key]()]);
-  return Object.fromEntries(loaders) as Record<Key, ScreenLoader>;
+  const loaders = keys.map(key => [key, async () => (await fetch()).screens[key]!()]);
+  return Object.fromEntries(loaders) as {[Name in Key]: () => Promise<ReturnType<Screens[Name]>>};
 }
 
 /** A loader for each screen, so that its code is fetched and run only when it is first opened. */
@@ -167,4 +167,14 @@ export const ScreenRegistry = {
   ),
 };
 
-export type ScreenKey = keyof typeof ScreenRegistry;
+type Registry = typeof ScreenRegistry;
+
+type NeededProps<Props> = {[Name in keyof Props]-?: object extends Pick<Props, Name> ? never : Name}[keyof Props];
+
+/** The screens that a route can show. The others are steps of a wizard, which alone can give them their properties. */
+export type ScreenKey = {
+  [Key in keyof Registry]: NeededProps<ComponentProps<Awaited<ReturnType<Registry[Key]>>>> extends
+    'navigation' | 'route'
+    ? Key
+    : never;
+}[keyof Registry];

@@ -1,22 +1,27 @@
+export {UNCONFIRMED_PURCHASE} from '@/core/changes/change';
 export {AIRTIME_FIELD, airtimeAmountOf, inWholeRands, NO_AIRTIME, type AirtimeAmount} from './airtime/amount';
 export {titleOfType} from './catalogue/tabs';
 export {useGiveWay} from './catalogue/useGiveWay';
+export {buyAirtime, payForBundle} from './changes';
 export {formatBundle, type FormattedBundle} from './formatBundle';
+export {AdvanceSheet} from './kreda/AdvanceSheet';
 export {checkKredaPolicy} from './kreda/checkKredaPolicy';
 export {OlderKredaPolicy} from './kreda/OlderKredaPolicy';
+export {paysAtOnce} from './purchase/cardPress';
 export {
   getAllCatalogueItems,
   saveCatalogueItem,
   useInstantRechargeFetch,
   type InstantRechargeFavourite,
 } from './purchase/favourites';
-export {isUnconfirmed, UNCONFIRMED_PURCHASE} from './purchase/outcomes';
-export {usePaymentMethodScreenBypass} from './purchase/usePaymentMethodScreenBypass';
-export {reloadDashboard} from './purchase/usePurchase';
-export {useRecharge} from './purchase/useRecharge';
+export {isUnconfirmed, reloadDashboard} from './purchase/olderWays';
+export {formatRenewal, renewalOf} from './purchase/orderFacts';
+export {OrderSheet} from './purchase/OrderSheet';
+export {airtimeRequestOf, bundleRequestOf, methodsRequestOf} from './purchase/requests';
+export {useBuyer} from './purchase/useBuyer';
 export {useContactExistingMsisdn} from './purchase/useContactExistingMsisdn';
-export {formatVoucherBar, redeemVoucherPin, voucherResultOf, type Redemption} from './purchase/voucher';
-export {CATALOGUE_QUERY_KEYS, useCatalogueQuery} from './queries';
+export {useOneOrder} from './purchase/useOneOrder';
+export {useCatalogueQuery} from './queries';
 export {RecipientLine} from './RecipientLine';
 export {searchCountryList, useRoamingCountries} from './roaming/countries';
 export {useRoaming} from './roaming/useRoaming';

@@ -21,30 +21,29 @@ describe('paying at once', () => {
   beforeEach(payAtOnce);
 
   test.each([
-    ['goes through', {}, 'Your purchase was successful.', 1],
-    ['is refused', {status: 402, body: {title: 'No', dsResponse: {statusMessage: 'Too low.'}}}, 'Too low.', 0],
-    ['is refused with odd texts', {status: 500, body: {title: {}, dsResponse: null}}, GLITCH, 0],
-    ['loses its answer', LOST, UNCONFIRMED, 1],
-    ['is answered with a web page', {reply: 'html'} as const, UNCONFIRMED, 1],
-  ])(
-    'a double tap sends one order for the number that the view serves, which %s',
-    async (_case, fault, text, reloads) => {
-      await openAs('prepaid', 'BuyStack', 'BuyDataScreen', {msisdn: '27830000011'});
-      const dashboards = sandbox.calls('dashboard').length;
-      sandbox.fail('payment', fault);
-      expect(screen.getByText('Purchasing for 083 000 0011')).toBeVisible();
-      await press(DAILY, 2);
+    ['goes through', {}, 'Your purchase was successful.'],
+    ['goes through without a word', {body: {redirect: false}}, /Product: .*500 MB[^]*Amount: R15,00/],
+    ['is refused', {status: 402, body: {title: 'No', dsResponse: {statusMessage: 'Too low.'}}}, 'Too low.'],
+    ['is refused inside a good status', {body: {statusMessage: 'Failed', message: 'Too low.'}}, 'Too low.'],
+    ['is refused with odd texts', {status: 400, body: {title: {}, dsResponse: null}}, GLITCH],
+    ['loses its answer', LOST, UNCONFIRMED],
+    ['is answered with a web page', {reply: 'html'} as const, UNCONFIRMED],
+  ])('a double tap sends one order for the number that the view serves, which %s', async (_case, fault, text) => {
+    await openAs('prepaid', 'BuyStack', 'BuyDataScreen', {msisdn: '27830000011'});
+    const dashboards = sandbox.calls('dashboard').length;
+    sandbox.fail('payment', fault);
+    expect(screen.getByText('Purchasing for 083 000 0011')).toBeVisible();
+    await press(DAILY, 2);
 
-      expect(screen.getByText(text)).toBeVisible();
-      expect(sandbox.calls('payment')).toMatchObject([
-        {
-          headers: {'x-customer-id': '27830000001'},
-          body: {beneficiaryId: '27830000011', bundlePrice: {value: 15}, paymentMethod: '', rechargeType: 'Once-off'},
-        },
-      ]);
-      expect(sandbox.calls('dashboard').length - dashboards).toBe(reloads);
-    },
-  );
+    expect(screen.getByText(text)).toBeVisible();
+    expect(sandbox.calls('payment')).toMatchObject([
+      {
+        headers: {'x-customer-id': '27830000001'},
+        body: {beneficiaryId: '27830000011', bundlePrice: {value: 15}, paymentMethod: '', rechargeType: 'Once-off'},
+      },
+    ]);
+    expect(sandbox.calls('dashboard').length - dashboards).toBe(1);
+  });
 
   test.each([
     ['All', DAILY, /Number: 083 000 0001/, 1],
@@ -132,7 +131,8 @@ describe('an advance', () => {
   afterEach(() => screen.unmount());
 
   test.each([
-    ['is refused', {status: 500}, GLITCH],
+    ['is refused', {status: 409}, GLITCH],
+    ['is carried out while a proxy gives up', {isCarriedOut: true, status: 504}, UNCONFIRMED],
     ['loses its answer', LOST, UNCONFIRMED],
     ['is answered without a message', {body: {message: ''}}, UNCONFIRMED],
   ])('that %s is told, and not offered again', async (_case, fault, text) => {
@@ -159,8 +159,7 @@ describe('an advance', () => {
     expect(screen.getByText('Your advance was successful.')).toBeVisible();
     expect(sandbox.calls('dashboard')).toHaveLength(dashboards + 1);
     await press('Close');
-    await press(/^R10,00, /);
-    expect(screen.getByText('You are about to purchase.')).toBeVisible();
+    expect(screen.queryByText('Your advance was successful.')).toBeNull();
   });
 });
 

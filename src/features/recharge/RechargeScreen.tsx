@@ -10,6 +10,8 @@ import {useWhileShown} from '@/core/navigation/useGoBack';
 import {showResult, useLoadingOverlay} from '@/core/stores/overlay';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {
+  AdvanceSheet,
+  bundleRequestOf,
   NO_AIRTIME,
   OlderKredaPolicy,
   RecipientLine,
@@ -58,6 +60,8 @@ function Recharge({route, navigation}: {route: RechargeRoute; navigation: Props[
   const [amount, setAmount] = useState(NO_AIRTIME);
   /** The balances with which the user went past the advance policy. */
   const [acceptedFor, accept] = useState<unknown>();
+  /** The advance that the user is asked about, or has just taken. */
+  const [advance, setAdvance] = useState<FormattedBundle>();
 
   const item = route.bundleType ? findBearer(items, route.bundleType) : items[0];
   const bearerType = item && bearerTypeOf(route, item.bundleType);
@@ -66,9 +70,10 @@ function Recharge({route, navigation}: {route: RechargeRoute; navigation: Props[
   useGiveWay();
   useLoadingOverlay(isLoading);
 
-  const openCheckout = useWhileShown((selectedBundle: FormattedBundle, rechargeType?: string) =>
-    navigate('RechargeStack', {screen: 'PayScreen', params: {msisdn: recipient, selectedBundle, rechargeType}}),
-  );
+  const buy = useWhileShown((selectedBundle: FormattedBundle, rechargeType?: string) => {
+    if (bearerType === 'kreda') return setAdvance({...selectedBundle, rechargeType});
+    navigate('RechargeStack', {screen: 'PayScreen', params: {msisdn: recipient, selectedBundle, rechargeType}});
+  });
 
   const leaveWithFavourite = useWhileShown(() =>
     route.instantRechargeAddIsNew ? navigation.replace('InstantRechargeAddSuccessScreen') : goHome(),
@@ -81,7 +86,9 @@ function Recharge({route, navigation}: {route: RechargeRoute; navigation: Props[
   });
   const onFavourite = route.instantRechargeAdd ? saveFavourite : undefined;
 
-  if (route.isKreda && !route.isRoaming && loan?.creditScore?.code === 'yellow' && acceptedFor !== loan) {
+  // An advance brings new balances, which must not put the policy in the place of its summary.
+  const isPolicyDue = !advance && loan?.creditScore?.code === 'yellow' && acceptedFor !== loan;
+  if (route.isKreda && !route.isRoaming && isPolicyDue) {
     return (
       <OlderKredaPolicy
         kredaValue={textOf(loan.loanableAmount?.displayName)}
@@ -91,42 +98,53 @@ function Recharge({route, navigation}: {route: RechargeRoute; navigation: Props[
   }
 
   return (
-    <ZolvaSafeAreaView
-      pageTitle={titleOf(route)}
-      customNavCloseButton={route.isRoaming || route.someoneelse ? 'ChevronLeft' : undefined}
-      bottomSpacer={false}
-      // The airtime tab scrolls by itself, under a button that stays in place.
-      scrollEnabled={bearerType !== 'airtime'}
-      pageError={failed !== undefined}
-      pageErrorTitle="These bundles couldn't load."
-      pageErrorSubTitle="Please refresh your page or try again later."
-      pageErrorBusyLoading={failed?.isFetching}
-      pageErrorBtnPressed={() => failed?.refetch()}
-      stickyBottomContent={
-        bearerType === 'airtime' && <AirtimeBar amount={amount} recipient={recipient} onFavourite={onFavourite} />
-      }>
-      {!route.instantRechargeAdd && <RecipientLine recipient={recipient} />}
-      {route.instantRechargeAdd && items.length > 0 && (
-        <View style={styles.heading}>
-          <ZolvaHeading customSize={32} paddingBottom={false}>
-            Choose your favourite bundle.
-          </ZolvaHeading>
-        </View>
-      )}
-      {item && bearerType !== undefined && (
-        <WorldItems
-          rechargeWorldItems={items}
-          bearerItem={item}
-          bearerType={bearerType}
-          recipient={recipient}
-          isHeaded={route.someoneelse || route.instantRechargeAdd || recipient !== defaultMsisdn}
-          onCheckout={openCheckout}
-          onFavourite={onFavourite}
-          airtime={{...route, amount, onChange: setAmount}}
+    <>
+      <ZolvaSafeAreaView
+        pageTitle={titleOf(route)}
+        customNavCloseButton={route.isRoaming || route.someoneelse ? 'ChevronLeft' : undefined}
+        bottomSpacer={false}
+        // The airtime tab scrolls by itself, under a button that stays in place.
+        scrollEnabled={bearerType !== 'airtime'}
+        pageError={failed !== undefined}
+        pageErrorTitle="These bundles couldn't load."
+        pageErrorSubTitle="Please refresh your page or try again later."
+        pageErrorBusyLoading={failed?.isFetching}
+        pageErrorBtnPressed={() => failed?.refetch()}
+        stickyBottomContent={
+          bearerType === 'airtime' && <AirtimeBar amount={amount} recipient={recipient} onFavourite={onFavourite} />
+        }>
+        {!route.instantRechargeAdd && <RecipientLine recipient={recipient} />}
+        {route.instantRechargeAdd && items.length > 0 && (
+          <View style={styles.heading}>
+            <ZolvaHeading customSize={32} paddingBottom={false}>
+              Choose your favourite bundle.
+            </ZolvaHeading>
+          </View>
+        )}
+        {item && bearerType !== undefined && (
+          <WorldItems
+            rechargeWorldItems={items}
+            bearerItem={item}
+            bearerType={bearerType}
+            recipient={recipient}
+            isHeaded={route.someoneelse || route.instantRechargeAdd || recipient !== defaultMsisdn}
+            onBuy={buy}
+            onFavourite={onFavourite}
+            airtime={{...route, amount, onChange: setAmount}}
+          />
+        )}
+        {!item && !isLoading && (specialFailed ? <FallOut refetch={specialFailed.refetch} /> : <NoBundles />)}
+      </ZolvaSafeAreaView>
+      {/* Beside the frame, so that a catalogue that fails to load does not take the summary away. */}
+      {advance && (
+        <AdvanceSheet
+          order={bundleRequestOf(recipient, advance, advance.rechargeType)}
+          serviceFee={advance.serviceFee}
+          closeText="close"
+          onClose={() => setAdvance(undefined)}
         />
       )}
-      {!item && !isLoading && (specialFailed ? <FallOut refetch={specialFailed.refetch} /> : <NoBundles />)}
-    </ZolvaSafeAreaView>
+    </>
   );
 }
 

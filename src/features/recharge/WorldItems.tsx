@@ -9,6 +9,7 @@ import {VoucherRecharge} from './voucher/VoucherRecharge';
 
 type WorldItemsProps = Omit<BundlesRechargeProps, 'bundle'> & {
   bearerItem: RechargeBearerItem;
+  recipient: string;
   /** A heading or the recipient stands above the card, in the place of its margin. */
   isHeaded: boolean;
   airtime: AirtimeRechargeProps;
@@ -36,9 +37,9 @@ const BUNDLE_BEARERS = [
 ];
 
 /** The card with the body of one bearer type. */
-export function WorldItems({bearerItem, isHeaded, airtime, ...chooser}: WorldItemsProps) {
+export function WorldItems({bearerItem, recipient, isHeaded, airtime, ...chooser}: WorldItemsProps) {
   function drawBody() {
-    if (chooser.bearerType === 'voucher') return <VoucherRecharge recipient={chooser.recipient} />;
+    if (chooser.bearerType === 'voucher') return <VoucherRecharge recipient={recipient} />;
     if (chooser.bearerType === 'airtime') return <AirtimeRecharge {...airtime} />;
     if (BUNDLE_BEARERS.includes(chooser.bearerType)) return <BundlesRecharge {...chooser} bundle={bearerItem} />;
     return <NoBundles />;

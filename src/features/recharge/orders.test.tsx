@@ -14,6 +14,7 @@ const OWN = '27830000001';
 const OTHER = '27830000011';
 const GLITCH = 'There was a technical glitch.';
 const UNCONFIRMED = "We couldn't confirm your purchase.";
+const UNCONFIRMED_VOUCHER = "We couldn't confirm that your voucher was redeemed.";
 const TECHNICAL_ISSUE = 'There seems to be a technical issue.';
 
 const openRecharge = (params: RechargeParams) => openAs('prepaid', 'RechargeStack', 'RechargeScreen', params);
@@ -88,10 +89,10 @@ test.each<[keyof typeof orders, Fault, string]>([
   ['the wallet', {body: {redirect: false, statusMessage: 'Failed'}}, GLITCH],
   ['the wallet', {reply: 'empty'}, UNCONFIRMED],
   ['a frequency', {}, 'Your purchase was successful.'],
-  ['a frequency', {status: 500}, GLITCH],
+  ['a frequency', {status: 400}, GLITCH],
   ['a frequency', LOST, UNCONFIRMED],
   ['an advance', {}, 'Summary'],
-  ['an advance', {status: 500}, GLITCH],
+  ['an advance', {status: 409}, GLITCH],
   ['an advance', {body: {message: ''}}, UNCONFIRMED],
   ['airtime typed with its cents', {status: 500}, GLITCH],
   ['airtime typed with its cents', LOST, GLITCH],
@@ -102,7 +103,7 @@ test.each<[keyof typeof orders, Fault, string]>([
   await pass();
 
   expect(screen.getAllByText(told)).toHaveLength(1);
-  expect(screen.queryByRole('button', {name: 'Buy'})).toBeNull();
+  expect(screen.queryByText('You are about to purchase.')).toBeNull();
   expect(sandbox.calls(operation)).toMatchObject([{headers: {'x-customer-id': OWN}, body}]);
 });
 
@@ -160,6 +161,32 @@ describe('a second tap that a stalled phone delivers after the answer orders not
     }
     expect(sandbox.calls(operation)).toHaveLength(1);
   });
+});
+
+test('a checkout that was covered when its answer came is closed, and offers nothing again', async () => {
+  await openCheckout();
+  sandbox.fail('payment', {delay: 5000});
+  await press(/^Airtime, /);
+  await press('Buy');
+  await goTo('SettingsStack', 'AppThemeScreen');
+  await pass(5000);
+  expect(screen.getByText('Your purchase was successful.')).toBeVisible();
+  await press('Done');
+  act(goBack);
+  await pass();
+  expect(currentScreen()).toBe('RechargeScreen');
+  expect(sandbox.calls('payment')).toHaveLength(1);
+});
+
+test('what renews says so at the checkout, before "Buy" and on the receipt', async () => {
+  const selectedBundle = formatBundle(catalogueBundle(findProduct('S1')!));
+  await openAs('prepaid', 'BuyStack', 'PayScreen', {selectedBundle, rechargeType: 'Recurring'});
+  expect(screen.getAllByText('Recurring')).toHaveLength(1);
+  await press(/^Airtime, /);
+  expect(screen.getAllByText('Recurring')).toHaveLength(2);
+  await press('Buy');
+  expect(screen.getByText('Your purchase was successful.')).toBeVisible();
+  expect(screen.getAllByText('Recurring')).toHaveLength(2);
 });
 
 test('a failed payment leads back past the chooser', async () => {
@@ -261,7 +288,8 @@ describe.each([
     [answer('voucherPinInvalid'), 'Its title', 'Try again'],
     [answer('voucherPinRedeemed'), 'Its message', 'Try again'],
     [answer('voucherPinBarred'), 'Its title', 'Back to dashboard'],
-    [{reply: 'offline'}, TECHNICAL_ISSUE, 'Try again'],
+    [{status: 400}, TECHNICAL_ISSUE, 'Try again'],
+    [{isCarriedOut: true, status: 504}, UNCONFIRMED_VOUCHER, 'Done'],
   ])('tells the answer %j', async (fault, title, button) => {
     sandbox.fail('voucherPinRecharge', fault);
     await openAs('prepaid', stack, name, {bundleType: 'Voucher', msisdn: OTHER});
@@ -272,7 +300,8 @@ describe.each([
 
     const isTab = kind === 'tab';
     expect(screen.getAllByText(isTab && fault.body ? 'Its message' : title)).not.toHaveLength(0);
-    expect(screen.getByRole('button', {name: isTab ? 'Back to dashboard' : button})).toBeVisible();
+    const leads = isTab && title !== UNCONFIRMED_VOUCHER ? 'Back to dashboard' : button;
+    expect(screen.getByRole('button', {name: leads})).toBeVisible();
     expect(sandbox.calls('voucherPinRecharge')).toMatchObject([
       {headers: {'x-customer-id': redeemedFor}, body: {voucherPin: '1111222233334444'}},
     ]);

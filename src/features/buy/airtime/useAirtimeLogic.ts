@@ -1,16 +1,14 @@
 import {useState} from 'react';
-import {makePaymentQuery} from '@/core/api/subscription';
-import {log} from '@/core/log';
+import {useChange} from '@/core/changes/useChange';
 import type {CurrencyInputValue} from '@/design-system/ZolvaInput';
 import {showAlert} from '@/platform/alert';
-import {outcomeOfAirtime} from '../purchase/outcomes';
+import {buyAirtime} from '../changes';
 import {airtimeRequestOf} from '../purchase/requests';
-import {usePurchase} from '../purchase/usePurchase';
 import {airtimeAmountOf, inWholeRands, isOnSale, NO_AIRTIME} from './amount';
 
 /** The amount that is typed or picked, and its purchase for `recipient`. */
 export function useAirtimeLogic(recipient: string) {
-  const {ispayment, purchase} = usePurchase();
+  const {run, isBusy} = useChange(buyAirtime, {ownLoader: true, ownEnding: true});
   const [amount, setAmount] = useState(NO_AIRTIME);
   const [selectedPill, setSelectedPill] = useState<string | null>(null);
 
@@ -38,24 +36,17 @@ export function useAirtimeLogic(recipient: string) {
     if (!isOnSale(rands)) {
       return showAlert('Invalid Amount', 'Please enter a valid amount between R5 and R1,000');
     }
-    const request = {...airtimeRequestOf(recipient, rands), authKey: null, provisonSize: null};
-    await purchase({
-      send(payer) {
-        const call = makePaymentQuery(request, payer.msisdn, payer.sub);
-        call.catch(error => log.error('Airtime payment error:', error));
-        return outcomeOfAirtime(call);
-      },
-      show({kind}) {
-        if (kind !== 'page') showAlert('Payment Error', 'Unable to process payment. Please try again.');
-      },
-    });
+    const outcome = await run({...airtimeRequestOf(recipient, rands), authKey: null, provisonSize: null});
+    if (outcome && !outcome.isTold && outcome.kind !== 'page') {
+      showAlert('Payment Error', 'Unable to process payment. Please try again.');
+    }
   }
 
   return {
     airtimeValue: amount.text,
     customErrorMessage: amount.error,
     isSubmitBtnActive: amount.isValid,
-    isPaymentLoading: ispayment,
+    isPaymentLoading: isBusy,
     selectedPill,
     onAirtimeValueUpdate,
     onLeaveField: () => setAmount(inWholeRands),

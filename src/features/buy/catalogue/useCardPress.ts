@@ -1,12 +1,14 @@
 import type {CatalogueBundle} from '@/core/api/records/catalogue';
+import {useChange} from '@/core/changes/useChange';
 import {textOf} from '@/core/format/values';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {navigate} from '@/core/navigation/navigationRef';
+import {payForBundle} from '../changes';
 import {formatBundle} from '../formatBundle';
 import {openKredaSheet} from '../kreda/useKredaStore';
 import {afterCardPress, firstFrequencyOf} from '../purchase/cardPress';
-import {useBuyer} from '../purchase/usePaymentMethodScreenBypass';
-import {useRecharge} from '../purchase/useRecharge';
+import {bundleRequestOf} from '../purchase/requests';
+import {useBuyer} from '../purchase/useBuyer';
 
 export const openCheckout = (bundle: CatalogueBundle, msisdn: string) =>
   navigate('BuyStack', {
@@ -30,15 +32,16 @@ function handleKredaPurchase(bundle: CatalogueBundle) {
 /** What a press on any bundle card of one view does, for the number that the view serves. The function never changes. */
 export function useCardPress(msisdn: string) {
   const buyer = useBuyer();
-  const {requestPayment} = useRecharge(msisdn);
+  const {run: pay} = useChange(payForBundle);
 
   return useGuardedAction((bundle: CatalogueBundle) => {
     const steps = {
       askFrequency,
       checkout: openCheckout,
       advanceSheet: handleKredaPurchase,
-      // Not awaited: a press during the payment must reach the order's guard, which brings the loader back.
-      payNow: () => void requestPayment(formatBundle(bundle), firstFrequencyOf(bundle)),
+      // Not awaited: a press during the payment must reach the lock, which brings the loader back.
+      payNow: () =>
+        void pay({...bundleRequestOf(msisdn, formatBundle(bundle), firstFrequencyOf(bundle)), paymentMethod: ''}),
     };
     steps[afterCardPress(bundle, buyer)](bundle, msisdn);
   });

@@ -5,6 +5,7 @@ import {getKredaCatalogue} from '@/core/api/products';
 import type {CatalogueBundle} from '@/core/api/records/catalogue';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {goHome} from '@/core/navigation/navigationRef';
+import {keys} from '@/core/query/keys';
 import {BuyFrame} from '../BuyFrame';
 import {BuyFallout} from '../catalogue/BuyFallout';
 import {CollapsableKredaCard} from '../catalogue/cards';
@@ -12,16 +13,16 @@ import {CatalogueView} from '../catalogue/CatalogueView';
 import {CatalogueProductType, findGroup} from '../catalogue/tabs';
 import {openCheckout} from '../catalogue/useCardPress';
 import {InfoNotice} from '../InfoNotice';
-import {isAdvance} from '../purchase/requests';
+import {isAdvance, loanRequestOf} from '../purchase/requests';
 import {CATALOGUE_CONFIG} from '../queries';
-import {KredaBottomSheet} from './KredaBottomSheet';
+import {AdvanceSheet} from './AdvanceSheet';
 import {KredaPolicy} from './KredaPolicy';
 import {closeKredaSheet, openKredaSheet, useKredaStore} from './useKredaStore';
 
 const useKredaQuery = (msisdn: string) =>
   useQuery({
     ...CATALOGUE_CONFIG,
-    queryKey: ['kreda-catalogue', msisdn],
+    queryKey: [...keys.catalogue(msisdn), 'advances', 'v2'],
     queryFn: () => getKredaCatalogue(msisdn, 2),
     enabled: msisdn !== '',
   });
@@ -35,12 +36,25 @@ export function BuyKredaScreen() {
   // An advance that was chosen and left must not come up at the next visit.
   useFocusEffect(useCallback(() => closeKredaSheet, []));
 
+  function finish() {
+    closeKredaSheet();
+    goHome();
+  }
+
   if (showKredaPolicy && !catalogue.isLoading) return <KredaPolicy />;
 
   return (
     <BuyFrame title="Kreda" recipient={msisdn} isLoading={catalogue.isFetching && !catalogue.data}>
       <KredaBuyView msisdn={msisdn} catalogue={catalogue} />
-      {isBottomSheetOpen && !showKredaPolicy && <KredaBottomSheet bundle={kredaBundleData} onDone={goHome} />}
+      {isBottomSheetOpen && !showKredaPolicy && (
+        <AdvanceSheet
+          order={loanRequestOf(msisdn, kredaBundleData)}
+          serviceFee={kredaBundleData.serviceFee?.displayName}
+          closeText="Close"
+          onClose={closeKredaSheet}
+          onDone={finish}
+        />
+      )}
     </BuyFrame>
   );
 }

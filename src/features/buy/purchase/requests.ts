@@ -25,6 +25,12 @@ export const bundleRequestOf = (
   provisonSize: bundle.provisonSize,
 });
 
+/** The payment methods are asked for with the deal's label. */
+export const methodsRequestOf = (recipient: string, bundle: FormattedBundle, rechargeType?: string) => ({
+  ...bundleRequestOf(recipient, bundle, rechargeType),
+  dealDescription: bundle.bundleType,
+});
+
 /** The advance service wants validity and size back as the catalogue sent them. */
 export const loanRequestOf = (recipient: string, bundle: CatalogueBundle): PurchaseRequest => ({
   ...bundleRequestOf(recipient, formatBundle(bundle), bundle.validity?.filter),

@@ -1,8 +1,7 @@
 import type {PurchaseResponse} from '@/core/api/records/purchase';
-import {NotSentError, RequestError} from '@/core/gateway/request';
 import {formatBundle} from '../formatBundle';
 import {afterCardPress} from './cardPress';
-import {outcomeOfAirtime, outcomeOfLoan, outcomeOfPayment} from './outcomes';
+import {buyAirtime, payForBundle, takeAdvance} from '../changes';
 import {bundleRequestOf, loanRequestOf} from './requests';
 
 test.each([
@@ -22,28 +21,27 @@ test.each([
   expect(afterCardPress(bundle, {isPrepaid, disablesCheckout})).toBe(step);
 });
 
-const answered = (status: number) => new RequestError('', {status, data: '', config: {url: '', method: 'post'}});
 const page = {statusMessage: 'Success', orderRedirectUrl: 'https://pay.example', redirect: true};
 
-test.each<[string, PurchaseResponse | Error | null, string, string, string]>([
-  ['a page', page, 'page', 'bought', 'page'],
-  ['a page, in lower case', {...page, statusMessage: 'success'}, 'page', 'bought', 'failed'],
-  ['a page that is not asked for', {...page, redirect: false}, 'bought', 'bought', 'page'],
-  ['a page without an address', {...page, orderRedirectUrl: ''}, 'failed', 'bought', 'failed'],
-  ['no status', {redirect: false}, 'bought', 'bought', 'failed'],
-  ['another status', {redirect: false, statusMessage: 'Declined'}, 'failed', 'failed', 'failed'],
-  ['an empty message', {statusMessage: 'Success', message: ''}, 'bought', 'unconfirmed', 'failed'],
-  ['an empty record', {}, 'unconfirmed', 'unconfirmed', 'failed'],
-  ['no body', null, 'unconfirmed', 'unconfirmed', 'failed'],
-  ['an unreadable 200', answered(200), 'unconfirmed', 'unconfirmed', 'failed'],
-  ['a 504', answered(504), 'unconfirmed', 'unconfirmed', 'failed'],
-  ['a 500', answered(500), 'failed', 'failed', 'failed'],
-  ['a call that was never sent', new NotSentError(''), 'failed', 'failed', 'failed'],
-  ['a time-out', new RequestError('', undefined, 'ECONNABORTED'), 'unconfirmed', 'unconfirmed', 'failed'],
-])('%s, as the answer to a payment, a loan and airtime', async (_case, answer, ...expected) => {
-  const call = answer instanceof Error ? Promise.reject(answer) : Promise.resolve(answer);
-  const outcomes = await Promise.all([outcomeOfPayment(call), outcomeOfLoan(call), outcomeOfAirtime(call)]);
-  expect(outcomes.map(({kind}) => kind)).toEqual(expected);
+test.each<[string, PurchaseResponse, string, string]>([
+  ['a page', page, 'page', 'page'],
+  ['a page, in lower case', {...page, statusMessage: 'success'}, 'page', 'page'],
+  ['a page that is not asked for', {...page, redirect: false}, 'done', 'page'],
+  ['a page without an address', {...page, orderRedirectUrl: ''}, 'refused', 'refused'],
+  ['a page for an order that was refused', {...page, statusMessage: 'Failed'}, 'refused', 'refused'],
+  ['no status', {redirect: false}, 'done', 'refused'],
+  ['a refusal', {statusMessage: 'Failed'}, 'refused', 'refused'],
+  ['a status that the app does not know', {statusMessage: 'Pending'}, 'unconfirmed', 'refused'],
+])('%s, as the answer to a payment and to airtime', (_case, answer, ...expected) => {
+  const order = {...bundleRequestOf('27830000001', {}), paymentMethod: ''};
+  const verdicts = [payForBundle, buyAirtime].map(({judge}) => judge?.(answer, order));
+  expect(verdicts.map(verdict => (typeof verdict === 'object' ? 'page' : verdict))).toEqual(expected);
+});
+
+test('an advance without a message is not confirmed', () => {
+  const order = bundleRequestOf('27830000001', {bundleOrigin: 'ADVANCE'});
+  expect(takeAdvance.judge?.({statusMessage: 'Success', message: ''}, order)).toBe('unconfirmed');
+  expect(takeAdvance.judge?.({statusMessage: 'Success'}, order)).toBe('done');
 });
 
 test('a request names the catalogue type and not the deal, and a loan sends its validity as it came', () => {

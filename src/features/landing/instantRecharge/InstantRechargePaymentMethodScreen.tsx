@@ -2,11 +2,13 @@ import {skipToken, useQuery} from '@tanstack/react-query';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {getpaymentMethod} from '@/core/api/subscription';
 import {isRecord} from '@/core/helpers/json';
+import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import type {ScreenProps} from '@/core/navigation/routeParams';
+import {keys} from '@/core/query/keys';
 import {ZolvaCard} from '@/design-system/ZolvaCard';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {useRecharge, type FormattedBundle} from '@/features/buy';
+import {methodsRequestOf, type FormattedBundle} from '@/features/buy';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 
 declare module '@/core/navigation/routeParams' {
@@ -20,12 +22,12 @@ const QUESTION = 'How would you like to pay for your instant recharges?';
 /** No flow leads here yet, and the options that it asks for are not listed. */
 export function InstantRechargePaymentMethodScreen({route}: ScreenProps<'InstantRechargePaymentMethodScreen'>) {
   const {selectedBundle, rechargeType} = route.params ?? {};
-  const {msisdn, getPaymentMethodList} = useRecharge();
+  const msisdn = useDefaultMsisdn();
   const {height} = useWindowDimensions();
-  const request = isRecord(selectedBundle) ? getPaymentMethodList(selectedBundle, rechargeType) : undefined;
+  const request = isRecord(selectedBundle) ? methodsRequestOf(msisdn, selectedBundle, rechargeType) : undefined;
 
   useQuery({
-    queryKey: [`paymentMethod${msisdn}`, request],
+    queryKey: [...keys.paymentMethods(msisdn), request],
     queryFn: request && msisdn ? () => getpaymentMethod(msisdn, request) : skipToken,
   });
 

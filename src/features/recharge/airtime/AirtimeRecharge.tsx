@@ -2,13 +2,23 @@ import {useEffect} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {ScreenName} from '@/core/analytics/vocabulary';
+import {useChange} from '@/core/changes/useChange';
 import {useEarlyFocus} from '@/core/interaction/useEarlyFocus';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaInput, type CurrencyInputValue} from '@/design-system/ZolvaInput';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {AIRTIME_FIELD, airtimeAmountOf, inWholeRands, useRecharge, type AirtimeAmount} from '@/features/buy';
+import {
+  AIRTIME_FIELD,
+  airtimeAmountOf,
+  airtimeRequestOf,
+  buyAirtime,
+  inWholeRands,
+  saveCatalogueItem,
+  type AirtimeAmount,
+} from '@/features/buy';
+import {setHappyJourney} from '@/shell/rating/appRating';
 import {FAVOURITE_BUTTON} from '../bundles/BundleSlider';
 import type {OnFavourite} from '../bundles/BundlesRecharge';
 
@@ -60,23 +70,23 @@ export function AirtimeRecharge({amount, onChange, isKredaOverdue, outstandingAm
 type AirtimeBarProps = {amount: AirtimeAmount; recipient: string; onFavourite?: OnFavourite};
 
 export function AirtimeBar({amount, recipient, onFavourite}: AirtimeBarProps) {
-  const {ispayment, buyAirtimeRecharge} = useRecharge(recipient);
+  const {run: buy, isBusy} = useChange(buyAirtime, {ownLoader: true});
   const face = onFavourite ? {...FAVOURITE_BUTTON, testID: 'recharge-item-airtime-buy-now'} : {text: 'Buy now'};
 
+  async function save(order: ReturnType<typeof airtimeRequestOf>) {
+    const isSaved = await saveCatalogueItem({...order, rechargeType: 'Airtime', catalogueType: 'Airtime'});
+    if (isSaved) setHappyJourney(true);
+    return isSaved;
+  }
+
   function take() {
-    const rands = String(amount.rands);
-    if (onFavourite) onFavourite(() => buyAirtimeRecharge(rands, true));
-    else void buyAirtimeRecharge(rands, false);
+    const order = airtimeRequestOf(recipient, amount.rands);
+    if (onFavourite) onFavourite(() => save(order));
+    else void buy(order);
   }
 
   return (
-    <ZolvaButton
-      {...face}
-      align="center"
-      disabled={!amount.isValid || ispayment}
-      showLoader={ispayment}
-      onPress={take}
-    />
+    <ZolvaButton {...face} align="center" disabled={!amount.isValid || isBusy} showLoader={isBusy} onPress={take} />
   );
 }
 

@@ -10,7 +10,6 @@ import type {FormattedBundle} from '@/features/buy';
 type BundleSliderProps = {
   bundles: FormattedBundle[];
   button: ZolvaButtonProps;
-  isBusy: boolean;
   /** Gets the bundle that was on display at the tap. */
   onPress: (bundle: FormattedBundle) => void;
 };
@@ -24,7 +23,7 @@ export const FAVOURITE_BUTTON = {
 
 const WIDE_WINDOW = 700;
 
-export function BundleSlider({bundles, button, isBusy, onPress}: BundleSliderProps) {
+export function BundleSlider({bundles, button, onPress}: BundleSliderProps) {
   const width = useAppDimensions(({appDimensions: size}) =>
     size.width > WIDE_WINDOW ? size.colWidthFixed : size.width,
   );
@@ -46,13 +45,7 @@ export function BundleSlider({bundles, button, isBusy, onPress}: BundleSliderPro
       onSliderChange={shown => setPlace({bundles, index: shown})}
       onMovingChange={setIsMoving}>
       <View style={styles.action}>
-        <ZolvaButton
-          {...button}
-          align="center"
-          disabled={isBusy || isMoving}
-          showLoader={isBusy}
-          onPress={() => onPress(bundle)}
-        />
+        <ZolvaButton {...button} align="center" disabled={isMoving} onPress={() => onPress(bundle)} />
         {!!textOf(bundle.restrictionCopy) && (
           <ZolvaText size="small" align="center">
             {bundle.restrictionCopy}

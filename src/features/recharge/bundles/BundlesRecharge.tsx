@@ -1,14 +1,13 @@
-import {useMemo, useRef, useState} from 'react';
+import {useMemo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
-import {reloadDashboard, saveCatalogueItem, useRecharge, type FormattedBundle} from '@/features/buy';
+import {formatRenewal, saveCatalogueItem, type FormattedBundle} from '@/features/buy';
 import {InfoAlert} from '../components/InfoAlert';
-import {AdvanceSheet} from './AdvanceSheet';
 import {lower, type RechargeBearerItem} from './bearerItems';
 import {BundleSlider, FAVOURITE_BUTTON} from './BundleSlider';
 import {chipButtonOf, ChipRow} from './ChipRow';
 import {FilterSheet} from './FilterSheet';
-import {firstChoicesOf, formatRenewal, headingsOf, narrow, withValidity, type Chip} from './filters';
+import {firstChoicesOf, headingsOf, narrow, withValidity, type Chip} from './filters';
 
 /** Runs a save, which tells whether it worked, and goes on from there. */
 export type OnFavourite = (save: () => Promise<boolean>) => void;
@@ -18,8 +17,7 @@ export type BundlesRechargeProps = {
   bundle: RechargeBearerItem;
   /** In lower case; "kreda" for advances. */
   bearerType: string;
-  recipient: string;
-  onCheckout: (selectedBundle: FormattedBundle, rechargeType?: string) => void;
+  onBuy: (selectedBundle: FormattedBundle, rechargeType?: string) => void;
   /** Given when a favourite is being chosen: then nothing is bought. */
   onFavourite?: OnFavourite;
 };
@@ -38,17 +36,13 @@ const NO_OFFERS = {title: 'No special offers at the moment.', body: 'Check back 
 
 /** Narrows one bearer's bundles, and buys or saves the one that the slider shows. */
 export function BundlesRecharge(props: BundlesRechargeProps) {
-  const {rechargeWorldItems: items, bundle: bearer, bearerType, recipient, onCheckout, onFavourite} = props;
+  const {rechargeWorldItems: items, bundle: bearer, bearerType, onBuy, onFavourite} = props;
   const isAdvance = bearerType === 'kreda';
   const advances = isAdvance && bearer.filtersV2.length > 0 ? items : [];
-  const recharge = useRecharge(recipient);
   const [advanceType, setAdvanceType] = useState(advances[0]?.bundleType);
   const item = advances.find(({bundleType}) => bundleType === advanceType) ?? bearer;
   const [choices, setChoices] = useState(() => firstChoicesOf(item));
   const [isFilterOpen, setIsFilterOpen] = useState(false);
-  const [advance, setAdvance] = useState<FormattedBundle>();
-  // A tap on "Buy" arrives late, maybe after the answer to an earlier one: each confirmation orders once.
-  const ordered = useRef<FormattedBundle>(undefined);
   const {bundles, chips} = useMemo(() => narrow(item, choices, bearerType), [item, choices, bearerType]);
 
   const {validity, renewal} = choices;
@@ -74,24 +68,6 @@ export function BundlesRecharge(props: BundlesRechargeProps) {
   const onInstantRechargeAddClicked = (shown: FormattedBundle) =>
     onFavourite?.(() => saveCatalogueItem({...shown, rechargeType: renewal}));
 
-  function onBuyNowButtonClicked(shown: FormattedBundle) {
-    if (!isAdvance) return onCheckout(shown, renewal);
-    setAdvance({...shown, rechargeType: renewal});
-    recharge.setRechargeSuccessStatus(true);
-  }
-
-  async function buyAdvance(confirmed: FormattedBundle) {
-    if (ordered.current === confirmed) return;
-    if (await recharge.onSubmitBtnPress(confirmed, confirmed.rechargeType)) ordered.current = confirmed;
-  }
-
-  function closeAdvance() {
-    // Not before now: new balances can bring the policy page back, in the place of the summary.
-    if (Object.keys(recharge.successResponse).length > 0) reloadDashboard();
-    recharge.setRechargeSuccessStatus(false);
-    recharge.setSuccessResponse({});
-  }
-
   return (
     <>
       {hasFilterButton && (
@@ -114,8 +90,7 @@ export function BundlesRecharge(props: BundlesRechargeProps) {
         <BundleSlider
           bundles={bundles}
           button={onFavourite ? FAVOURITE_BUTTON : BUY_BUTTON}
-          isBusy={recharge.ispayment}
-          onPress={onFavourite ? onInstantRechargeAddClicked : onBuyNowButtonClicked}
+          onPress={onFavourite ? onInstantRechargeAddClicked : shown => onBuy(shown, renewal)}
         />
       ) : (
         <View style={styles.empty}>
@@ -129,16 +104,6 @@ export function BundlesRecharge(props: BundlesRechargeProps) {
           onValidity={handleDurationFilter}
           onRenewal={handleRenewalFilter}
           onClose={() => setIsFilterOpen(false)}
-        />
-      )}
-      {advance && recharge.rechargeSuccessStatus && (
-        <AdvanceSheet
-          bundle={advance}
-          recipient={recipient}
-          reply={recharge.successResponse}
-          isPaying={recharge.ispayment}
-          onBuy={() => buyAdvance(advance)}
-          onClose={closeAdvance}
         />
       )}
     </>

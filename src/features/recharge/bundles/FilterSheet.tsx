@@ -5,8 +5,9 @@ import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {ZolvaText} from '@/design-system/ZolvaText';
+import {formatRenewal} from '@/features/buy';
 import {lower} from './bearerItems';
-import {formatRenewal, type Choices} from './filters';
+import type {Choices} from './filters';
 
 type FilterSheetProps = {
   headings: {validity?: string; renewal?: string};

@@ -1,5 +1,5 @@
 import {arrayOf} from '@/core/helpers/json';
-import type {FormattedBundle} from '@/features/buy';
+import {formatRenewal, type FormattedBundle} from '@/features/buy';
 import {lower, type RechargeBearerItem} from './bearerItems';
 
 /** Which of the chips is on: all bundles, the special offers, or those of one social platform. */
@@ -23,9 +23,6 @@ export const headingsOf = ({filtersV2}: RechargeBearerItem) => ({
   validity: filtersV2[VALIDITY]?.name,
   renewal: filtersV2[RENEWAL]?.name,
 });
-
-export const formatRenewal = (title: string) =>
-  title === 'Onceoff' ? 'Once-off' : title === 'Autorenew' ? 'Auto-renew' : title;
 
 const frequencyOf = (title: string) => lower(title).replace(/^(once|auto)-(off|renew)$/, '$1$2');
 

@@ -1,18 +1,21 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import type {PurchaseRequest} from '@/core/api/records/purchase';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
-import {textOf} from '@/core/format/values';
+import {textOf, type LooseValue} from '@/core/format/values';
 import {ZolvaAccordion} from '@/design-system/ZolvaAccordion';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import type {FormattedBundle} from '@/features/buy';
+import {renewalOf} from '@/features/buy';
 
-export function OrderSummary({bundle, recipient}: {bundle: FormattedBundle; recipient: string}) {
+export function OrderSummary({order}: {order: PurchaseRequest}) {
   const [active, setActive] = useState(true);
+  const [renewal, frequency] = renewalOf(order);
   const lines = (
     <View style={styles.lines}>
-      <Line label="Buying" value={bundle.text} />
-      <Line label="Validity" value={bundle.filter} />
-      <Line label="Purchasing for" value={formatPhoneNumberWithSpacing(recipient)} />
+      <Line label="Buying" value={order.bundleDescription} />
+      <Line label="Validity" value={order.validity?.filter} />
+      {!!frequency && <Line label={renewal} value={frequency} />}
+      <Line label="Purchasing for" value={formatPhoneNumberWithSpacing(order.beneficiaryId)} />
     </View>
   );
 
@@ -27,7 +30,7 @@ export function OrderSummary({bundle, recipient}: {bundle: FormattedBundle; reci
         </View>
         <View style={styles.price}>
           <ZolvaText bold customSize={20}>
-            {textOf(bundle.displayName1)}
+            {textOf(order.bundlePrice.displayName)}
           </ZolvaText>
         </View>
       </View>
@@ -40,7 +43,7 @@ export function OrderSummary({bundle, recipient}: {bundle: FormattedBundle; reci
   );
 }
 
-function Line({label, value}: {label: string; value?: string}) {
+function Line({label, value}: {label: string; value: LooseValue}) {
   return (
     <View>
       <ZolvaText>{label}</ZolvaText>

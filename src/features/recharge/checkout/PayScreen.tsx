@@ -1,15 +1,25 @@
-import {useRef, useState} from 'react';
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {textOf} from '@/core/format/values';
+import {parseIsPrepaid} from '@/core/format/balances';
+import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {isRecord} from '@/core/helpers/json';
-import {useServedMsisdn, type Served} from '@/core/homeData/selectedNumber';
+import {useDefaultMsisdn, useServedMsisdn, type Served} from '@/core/homeData/selectedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {goBack, goHome} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
-import {useWhileShown} from '@/core/navigation/useGoBack';
+import {useGoBack, useWhileShown} from '@/core/navigation/useGoBack';
 import {useLoadingOverlay} from '@/core/stores/overlay';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {reloadDashboard, useRecharge, type FormattedBundle} from '@/features/buy';
+import {
+  bundleRequestOf,
+  methodsRequestOf,
+  OrderSheet,
+  payForBundle,
+  renewalOf,
+  useOneOrder,
+  type FormattedBundle,
+} from '@/features/buy';
 import {FallOut} from '@/shell/FallOut';
 import {setHappyJourney} from '@/shell/rating/appRating';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
@@ -19,7 +29,6 @@ import {OrderSummary} from './OrderSummary';
 import {PaymentOptionList} from './PaymentOptionList';
 import {paymentOptionOf} from './paymentOptions';
 import {usePaymentMethodList, usePurses} from './queries';
-import {ConfirmationSheet, FailureSheet, SummarySheet} from './sheets';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -37,25 +46,23 @@ export function PayScreen({route}: ScreenProps<'PayScreen'>) {
 
 function Checkout({bundle, rechargeType}: {bundle: FormattedBundle; rechargeType?: string}) {
   const recipient = useServedMsisdn();
+  const payer = useDefaultMsisdn();
   const {dashboardData} = useDataContext();
-  const recharge = useRecharge(recipient);
-  const {msisdn: payer, ispayment, errorData, rechargeSuccessStatus: isBought} = recharge;
-  const methods = usePaymentMethodList(payer, recharge.getPaymentMethodList(bundle, rechargeType));
+  const methods = usePaymentMethodList(payer, methodsRequestOf(recipient, bundle, rechargeType));
   const purses = usePurses(payer);
   /** The method that waits for the user's "Buy". */
   const [methodToConfirm, setMethodToConfirm] = useState<string>();
-  // A tap arrives late, maybe after the answer to an earlier one. A checkout that has its answer pays no more.
-  const isAnswered = useRef(false);
+  const {buy, isBusy, ending} = useOneOrder(payForBundle, {ownLoader: methodToConfirm !== undefined});
+  const order = bundleRequestOf(recipient, bundle, rechargeType);
 
-  useLoadingOverlay(methods.isLoading || (ispayment && !methodToConfirm));
+  useLoadingOverlay(methods.isLoading);
+  const closeOnReturn = useCloseOnReturn();
 
-  async function pay(method: string) {
-    if (isAnswered.current) return;
-    const outcome = await recharge.onNewMethodSubmitBtnPress(bundle, rechargeType, method);
+  async function pay(paymentMethod: string) {
+    const outcome = await buy({...order, paymentMethod});
     if (!outcome) return;
-    isAnswered.current = outcome.kind !== 'page';
     setMethodToConfirm(undefined);
-    if (outcome.kind === 'bought') reloadDashboard();
+    if (outcome.isTold && outcome.kind !== 'page') closeOnReturn();
   }
 
   function choose(method: string) {
@@ -64,37 +71,19 @@ function Checkout({bundle, rechargeType}: {bundle: FormattedBundle; rechargeType
   }
 
   const finish = useWhileShown(() => {
-    recharge.setRechargeSuccessStatus(false);
     goHome();
     setTimeout(() => setHappyJourney(true), RATING_DELAY);
   });
 
   // Back past the screen that opened the checkout.
   const giveUp = useWhileShown(() => {
-    recharge.setErrorData({});
     goBack();
     goBack();
   });
 
-  function drawSheet() {
-    if (errorData.title) return <FailureSheet error={errorData} onDone={giveUp} />;
-    if (isBought) return <SummarySheet reply={recharge.successResponse} onDone={finish} />;
-    if (!methodToConfirm) return null;
-    return (
-      <ConfirmationSheet
-        bundle={bundle}
-        recipient={recipient}
-        isPrepaid={textOf(dashboardData.data?.kyc?.subscriptionType).toUpperCase() === 'PREPAID'}
-        isPaying={ispayment}
-        onBuy={() => pay(methodToConfirm)}
-        onCancel={() => setMethodToConfirm(undefined)}
-      />
-    );
-  }
-
   return (
     <ZolvaSafeAreaView pageTitle="Pay" customNavCloseButton="Close" navCloseButtonAlign="right" bottomSpacer={false}>
-      <OrderSummary bundle={bundle} recipient={recipient} />
+      <OrderSummary order={order} />
       <PageCard>
         <View style={styles.prompt}>
           <ZolvaText customSize={16}>Pick a payment option.</ZolvaText>
@@ -107,9 +96,42 @@ function Checkout({bundle, rechargeType}: {bundle: FormattedBundle; rechargeType
         )}
         {methods.isError && !methods.data && <FallOut refetch={methods.refetch} />}
       </PageCard>
-      {drawSheet()}
+      {(methodToConfirm !== undefined || ending) && (
+        <OrderSheet
+          order={order}
+          question={[
+            ['Buying', bundle.text],
+            ['Validity', bundle.filter],
+            renewalOf(order),
+            ['Amount', bundle.displayName1],
+            ['Purchasing for', formatPhoneNumberWithSpacing(recipient)],
+            ['Payment method', parseIsPrepaid(dashboardData.data?.kyc) ? 'Airtime' : 'Orvane Account'],
+          ]}
+          ending={ending}
+          minHeightPercent={80}
+          closeButtonText=""
+          loadingIndicator={isBusy}
+          bottomButtonTextSecondary="Cancel"
+          bottomButtonTextSecondaryPress={() => setMethodToConfirm(undefined)}
+          onBuy={() => pay(methodToConfirm ?? '')}
+          onDone={ending?.kind === 'done' ? finish : giveUp}
+        />
+      )}
     </ZolvaSafeAreaView>
   );
+}
+
+/** For a screen that is over while another covers it: it must not offer its business again. */
+function useCloseOnReturn() {
+  const [isOver, setIsOver] = useState(false);
+  const isFocused = useIsFocused();
+  const close = useEffectEvent(useGoBack());
+
+  useEffect(() => {
+    if (isOver && isFocused) close();
+  }, [isOver, isFocused]);
+
+  return () => setIsOver(true);
 }
 
 const styles = StyleSheet.create({prompt: {paddingHorizontal: 16}});

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useChange} from '@/core/changes/useChange';
 import {textOf} from '@/core/format/values';
 import {isRecord, recordsOf} from '@/core/helpers/json';
 import {useServedMsisdn, type Served} from '@/core/homeData/selectedNumber';
@@ -10,10 +11,9 @@ import {useGoBack} from '@/core/navigation/useGoBack';
 import {CardListview} from '@/design-system/CardListview';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {RecipientLine, usePaymentMethodScreenBypass, type FormattedBundle} from '@/features/buy';
+import {bundleRequestOf, payForBundle, paysAtOnce, RecipientLine, useBuyer, type FormattedBundle} from '@/features/buy';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {NoBundlePage} from '../components/NoBundlePage';
-import {FailureSheet} from './sheets';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -28,22 +28,21 @@ export function ProvisionsSelectorScreen({route}: ScreenProps<'ProvisionsSelecto
 
 function FrequencyChooser({bundle}: {bundle: FormattedBundle}) {
   const recipient = useServedMsisdn();
-  const {bypass, errorData, showError, setShowError} = usePaymentMethodScreenBypass(recipient);
+  const buyer = useBuyer();
+  const {run: pay} = useChange(payForBundle);
   const [pressed, setPressed] = useState<string>();
   const goBack = useGoBack();
 
   // A late tap must not change the frequency of a checkout that is open already.
-  const choose = useWhileUncovered((rechargeType: string) => {
+  const choose = useWhileUncovered(async (rechargeType: string) => {
     setPressed(rechargeType);
-    void bypass(bundle, rechargeType, () =>
-      navigate('BuyStack', {screen: 'PayScreen', params: {msisdn: recipient, selectedBundle: bundle, rechargeType}}),
-    );
+    if (!paysAtOnce(rechargeType, buyer)) {
+      const params = {msisdn: recipient, selectedBundle: bundle, rechargeType};
+      return navigate('BuyStack', {screen: 'PayScreen', params});
+    }
+    const outcome = await pay({...bundleRequestOf(recipient, bundle, rechargeType), paymentMethod: ''});
+    if (outcome && outcome.kind !== 'page') goBack();
   });
-
-  function giveUp() {
-    setShowError(false);
-    goBack();
-  }
 
   return (
     <ZolvaSafeAreaView
@@ -83,7 +82,6 @@ function FrequencyChooser({bundle}: {bundle: FormattedBundle}) {
           </View>
         </View>
       </View>
-      {showError && errorData && <FailureSheet error={errorData} onDone={giveUp} />}
     </ZolvaSafeAreaView>
   );
 }

@@ -3,24 +3,15 @@ import {digitsOf} from '@/core/format/values';
 import {useEarlyFocus} from '@/core/interaction/useEarlyFocus';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
-import {formatVoucherBar} from '@/features/buy';
 import {InfoAlert} from '../components/InfoAlert';
+import {formatVoucherBar} from './changes';
+import type {useVoucher} from './useVoucher';
 
-type VoucherFormProps = {
-  pin: string;
-  /** Why the gateway has refused this PIN, if it has. */
-  error?: string;
-  isBusy: boolean;
-  hasLoader?: boolean;
-  /** When the number may try again, if it has been barred. */
-  barEnd?: Date;
-  onChange: (pin: string) => void;
-  onRedeem: (pin: string) => void;
-};
+type VoucherFormProps = ReturnType<typeof useVoucher> & {hasLoader?: boolean};
 
 const PIN_DIGITS = 16;
 
-export function VoucherForm({pin, error, isBusy, hasLoader, barEnd, onChange, onRedeem}: VoucherFormProps) {
+export function VoucherForm({pin, setPin, pinError, barEnd, isBusy, hasLoader, redeem}: VoucherFormProps) {
   const field = useEarlyFocus();
 
   if (barEnd) {
@@ -40,19 +31,19 @@ export function VoucherForm({pin, error, isBusy, hasLoader, barEnd, onChange, on
         label="Voucher PIN"
         value={pin}
         characterCountMax={PIN_DIGITS}
-        isValid={!error}
-        customErrorMessage={error}
+        isValid={!pinError}
+        customErrorMessage={pinError}
         resetText
-        onChangeText={onChange}
-        onRightIconPress={() => onChange('')}
+        onChangeText={setPin}
+        onRightIconPress={() => setPin('')}
       />
       <ZolvaButton
         testID="submit-button"
         text="Redeem voucher"
         align="center"
-        disabled={digitsOf(pin).length !== PIN_DIGITS || !!error || isBusy}
+        disabled={digitsOf(pin).length !== PIN_DIGITS || !!pinError || isBusy}
         showLoader={isBusy && hasLoader}
-        onPress={() => onRedeem(pin)}
+        onPress={redeem}
       />
     </View>
   );

@@ -1,18 +1,10 @@
-import {useState} from 'react';
-import {useRecharge} from '@/features/buy';
+import {redeemVoucher} from './changes';
+import {useVoucher} from './useVoucher';
 import {VoucherForm} from './VoucherForm';
 
 /** The voucher tab of the recharge screen. */
 export function VoucherRecharge({recipient}: {recipient: string}) {
-  const {ispayment, buyVoucherPinRecharge, voucherPinActiveTime} = useRecharge(recipient);
-  const [pin, setPin] = useState('');
-  return (
-    <VoucherForm
-      pin={pin}
-      isBusy={ispayment}
-      barEnd={voucherPinActiveTime}
-      onChange={setPin}
-      onRedeem={buyVoucherPinRecharge}
-    />
-  );
+  const voucher = useVoucher(redeemVoucher, recipient);
+  // Here a wrong PIN is only told, and not marked.
+  return <VoucherForm {...voucher} pinError={undefined} />;
 }

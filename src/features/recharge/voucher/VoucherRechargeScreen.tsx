@@ -1,26 +1,21 @@
+import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {ZolvaSpacer} from '@/design-system/ZolvaSpacer';
 import {useGiveWay} from '@/features/buy';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {PageCard} from '../components/PageCard';
-import {useVoucherRecharge} from './useVoucherRecharge';
+import {redeemVoucherOnScreen} from './changes';
+import {useVoucher} from './useVoucher';
 import {VoucherForm} from './VoucherForm';
 
+/** Redeems for the default number. */
 export function VoucherRechargeScreen() {
-  const {state, setVoucherPin, buyVoucherPinRecharge} = useVoucherRecharge();
+  const voucher = useVoucher(redeemVoucherOnScreen, useDefaultMsisdn(), {ownLoader: true});
   useGiveWay();
   return (
     <ZolvaSafeAreaView pageTitle="Voucher" customNavCloseButton="ChevronLeft" bottomSpacer={false}>
       <ZolvaSpacer height={30} />
       <PageCard>
-        <VoucherForm
-          pin={state.voucherPin}
-          error={state.pinError}
-          isBusy={state.loading}
-          hasLoader
-          barEnd={state.voucherPinActiveTime}
-          onChange={setVoucherPin}
-          onRedeem={buyVoucherPinRecharge}
-        />
+        <VoucherForm {...voucher} hasLoader />
       </PageCard>
     </ZolvaSafeAreaView>
   );

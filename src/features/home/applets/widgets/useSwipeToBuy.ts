@@ -1,35 +1,22 @@
 import {useEffect, useState} from 'react';
-import {makePaymentQuery} from '@/core/api/subscription';
+import {useChange} from '@/core/changes/useChange';
 import {textOf} from '@/core/format/values';
 import {pause} from '@/core/helpers/pause';
-import {useOrder} from '@/core/interaction/useOrder';
+import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {navigate} from '@/core/navigation/navigationRef';
 import {useIsStillShown} from '@/core/navigation/useGoBack';
-import {showLoading} from '@/core/stores/overlay';
-import {useAppStore} from '@/core/stores/useAppStore';
-import {PEARL} from '@/design-system/theme/colors';
 import {showToast} from '@/design-system/ZolvaToast';
-import {zolvaTokens} from '@/design-tokens/tokens';
-import type {InstantRechargeFavourite} from '@/features/buy';
+import {buyAirtime, type InstantRechargeFavourite} from '@/features/buy';
 
 type AirtimeFavourite = Extract<InstantRechargeFavourite, {bundlePrice: unknown}>;
 
 /** The handle is seen to arrive before anything covers it, and is back only when that has. */
 const ARRIVAL_TIME = 700;
 const RETURN_DELAY = 1000;
-const PAGE_OPENING_TIME = 500;
 
 export const isAirtime = (favourite: InstantRechargeFavourite): favourite is AirtimeFavourite =>
   textOf(favourite.catalogueType).toLowerCase() === 'airtime';
-
-/** Always for the default number, whichever one the favourite was saved for. */
-async function fetchPaymentPage(favourite: AirtimeFavourite) {
-  const user = useAppStore.getState().appStoreZust.userData;
-  const msisdn = user?.defaultLinkedNumber?.msisdn;
-  if (!msisdn || !user.sub) return '';
-  const reply = await makePaymentQuery({...favourite, beneficiaryId: msisdn}, msisdn, user.sub).catch(() => null);
-  return reply?.statusMessage === 'Success' ? textOf(reply.orderRedirectUrl) : '';
-}
 
 function showFailure() {
   showToast({
@@ -48,8 +35,10 @@ function showFailure() {
 
 /** `buy` leads to the checkout of a bundle, or to the payment page for airtime. */
 export function useSwipeToBuy() {
+  const msisdn = useDefaultMsisdn();
   const [step, setStep] = useState<'resting' | 'ordering' | 'done'>('resting');
   const isStillShown = useIsStillShown();
+  const {run: order} = useChange(buyAirtime, {ownEnding: true});
 
   useEffect(() => {
     if (step !== 'done') return;
@@ -57,28 +46,18 @@ export function useSwipeToBuy() {
     return () => clearTimeout(timer);
   }, [step]);
 
-  async function buyAirtime(favourite: AirtimeFavourite) {
-    const release = showLoading();
+  /** Always for the default number, whichever one the favourite was saved for. */
+  async function buyAirtimeFavourite(favourite: AirtimeFavourite) {
     setStep('resting');
-    const url = await fetchPaymentPage(favourite);
-    if (url && isStillShown()) {
-      navigate('WebviewScreen', {
-        url,
-        custombgcolor: PEARL,
-        custombuttoncolor: zolvaTokens.zolvaBaseOptionsColourRaven64,
-      });
-      setTimeout(release, PAGE_OPENING_TIME);
-    } else {
-      release();
-      if (!url) showFailure();
-    }
+    const outcome = await order({...favourite, beneficiaryId: msisdn});
+    if (outcome && !outcome.isTold && outcome.kind !== 'page') showFailure();
   }
 
-  const buy = useOrder(async (favourite: InstantRechargeFavourite) => {
+  const buy = useGuardedAction(async (favourite: InstantRechargeFavourite) => {
     setStep('ordering');
     await pause(ARRIVAL_TIME);
     if (!isStillShown()) return setStep('resting');
-    if (isAirtime(favourite)) return buyAirtime(favourite);
+    if (isAirtime(favourite)) return buyAirtimeFavourite(favourite);
     const params = {selectedBundle: favourite, rechargeType: favourite.rechargeType};
     navigate('RechargeStack', {screen: 'PayScreen', params});
     setStep('done');

@@ -1,0 +1,73 @@
+import type {PurchaseRequest, PurchaseResponse} from '@/core/api/records/purchase';
+import {makePaymentQuery, Payment, rechargeUsingKreda} from '@/core/api/subscription';
+import {change, type Words} from '@/core/changes/change';
+import {SPENDING} from '@/core/changes/locks';
+import {reasonsOf} from '@/core/changes/verdicts';
+import {textOf} from '@/core/format/values';
+import {isRefusal} from '@/core/gateway/replies';
+import {useAppStore} from '@/core/stores/useAppStore';
+import {nameOf, receiptFactsOf} from './purchase/orderFacts';
+import {isAdvance} from './purchase/requests';
+
+/** Whichever number receives, the user's default number pays. */
+function payer() {
+  const {userData} = useAppStore.getState().appStoreZust;
+  return {msisdn: userData?.defaultLinkedNumber?.msisdn ?? '', sub: userData?.sub ?? ''};
+}
+
+const isAccepted = ({statusMessage}: PurchaseResponse) => textOf(statusMessage).toLowerCase() === 'success';
+
+/** An order that is paid on a page costs nothing before that has opened. */
+function judgePage(reply: PurchaseResponse) {
+  const url = textOf(reply.orderRedirectUrl);
+  return url && isAccepted(reply) ? {page: {url, screen: 'payment'}} : 'refused';
+}
+
+function judgeOrder(reply: PurchaseResponse) {
+  if (reply.redirect) return judgePage(reply);
+  if (reply.statusMessage == null || isAccepted(reply)) return 'done';
+  return isRefusal(reply) ? 'refused' : 'unconfirmed';
+}
+
+const GLITCH = {title: 'There was a technical glitch.', description: 'Please try and recharge again later.'};
+
+function refused(error: unknown): Words {
+  const [title = GLITCH.title, ...rest] = reasonsOf(error);
+  return {title, description: rest.join('\n') || GLITCH.description};
+}
+
+function done(reply: PurchaseResponse | null, order: PurchaseRequest): Words {
+  const [title = 'Your purchase was successful.', description = ''] = [reply?.title, reply?.message]
+    .map(textOf)
+    .filter(Boolean);
+  const lines = receiptFactsOf(reply, order).flatMap(([label, value]) => (value ? `${label}: ${value}` : []));
+  return {title, description, subDescription: lines.join('\n')};
+}
+
+/** An empty `paymentMethod` pays at once. */
+export const payForBundle = change({
+  lock: SPENDING,
+  about: nameOf,
+  send: (order: PurchaseRequest & {paymentMethod: string}) => Payment(order, payer().msisdn, payer().sub),
+  judge: judgeOrder,
+  words: {done, refused},
+});
+
+/** The advance catalogue may also hold ordinary bundles, which are paid for. */
+export const takeAdvance = change({
+  lock: SPENDING,
+  about: nameOf,
+  send: (order: PurchaseRequest) =>
+    isAdvance(order) ? rechargeUsingKreda(order, payer().msisdn) : makePaymentQuery(order, payer().msisdn, payer().sub),
+  judge: (reply, order) => (isAdvance(order) && reply.message === '' ? 'unconfirmed' : judgeOrder(reply)),
+  words: {done, refused},
+});
+
+/** Airtime is only ever paid on the page that this opens, so a lost answer has cost nothing. */
+export const buyAirtime = change({
+  lock: SPENDING,
+  about: ({bundlePrice}) => `${bundlePrice.displayName} airtime`,
+  send: (order: PurchaseRequest) => makePaymentQuery(order, payer().msisdn, payer().sub),
+  judge: judgePage,
+  words: {refused, unconfirmed: () => GLITCH},
+});

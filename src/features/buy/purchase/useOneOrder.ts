@@ -1,0 +1,21 @@
+import {useRef} from 'react';
+import type {Change} from '@/core/changes/change';
+import {useChange} from '@/core/changes/useChange';
+
+/**
+ * `useChange` for a screen or sheet that sells once and tells itself how that ended. After its answer it orders no more,
+ * however late a stalled phone delivers the second tap of a double tap. A payment page leaves it open.
+ */
+export function useOneOrder<Order, Answer>(definition: Change<Order, Answer>, {ownLoader = false} = {}) {
+  const {run, isBusy, ending} = useChange(definition, {ownLoader, ownEnding: true});
+  const isAnswered = useRef(false);
+
+  async function buy(order: Order) {
+    if (isAnswered.current) return undefined;
+    const outcome = await run(order);
+    isAnswered.current = outcome !== undefined && outcome.kind !== 'page';
+    return outcome;
+  }
+
+  return {buy, isBusy, ending};
+}

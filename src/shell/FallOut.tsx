@@ -4,20 +4,41 @@ import {DimmingPressable} from '@/design-system/theme/DimmingPressable';
 import {useInfoBlue} from '@/design-system/theme/useInfoBlue';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 
-type FallOutProps = {refetch: () => unknown; customHeading?: string};
+type FallOutProps = {
+  refetch: () => unknown;
+  customHeading?: string;
+  body?: string;
+  button?: string;
+  icon?: 'Info' | 'Fault';
+  /** A retry is under way, while the notice stays up over older data. */
+  isFetching?: boolean;
+};
 
-/** The inline notice of a load that failed. */
-export function FallOut({refetch, customHeading = "Page couldn't load"}: FallOutProps) {
+/** Stands in for a part of a page that could not be loaded, and loads it again. */
+export function FallOut({
+  refetch,
+  customHeading = "Page couldn't load",
+  body = 'Please refresh the page or try again later.',
+  button = 'Try again',
+  icon = 'Info',
+  isFetching = false,
+}: FallOutProps) {
   const blue = useInfoBlue();
   return (
     <View role="alert" style={styles.notice}>
-      <ZolvaIcon icon="Info" customSize={19} customColor={blue} />
+      <ZolvaIcon icon={icon} customSize={19} customColor={blue} />
       <View style={styles.texts}>
         <ZdsText size="BodyBold">{customHeading}</ZdsText>
-        <ZdsText size="MicroLight">Please refresh the page or try again later.</ZdsText>
-        <DimmingPressable role="button" aria-label="Try again" onPress={() => refetch()} style={styles.retry}>
+        <ZdsText size="MicroLight">{body}</ZdsText>
+        <DimmingPressable
+          role="button"
+          aria-label={button}
+          aria-busy={isFetching}
+          disabled={isFetching}
+          onPress={() => refetch()}
+          style={[styles.retry, isFetching && styles.busy]}>
           <ZdsText size="BodyBold" style={styles.link}>
-            Try again
+            {button}
           </ZdsText>
         </DimmingPressable>
       </View>
@@ -27,7 +48,8 @@ export function FallOut({refetch, customHeading = "Page couldn't load"}: FallOut
 
 const styles = StyleSheet.create({
   notice: {flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingTop: 16},
-  texts: {flexShrink: 1, alignItems: 'flex-start', gap: 4},
-  retry: {minHeight: 48, justifyContent: 'center'},
+  texts: {flex: 1, gap: 4},
+  retry: {alignSelf: 'flex-start', minHeight: 48, justifyContent: 'center'},
+  busy: {opacity: 0.45},
   link: {textDecorationLine: 'underline'},
 });

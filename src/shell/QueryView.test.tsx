@@ -30,6 +30,6 @@ test.each([
 test('a failure offers to try again', async () => {
   const refetch = jest.fn();
   draw(undefined, true, refetch);
-  await userEvent.press(screen.getByRole('button', {name: 'Refresh'}));
+  await userEvent.press(screen.getByRole('button', {name: 'Try again'}));
   await waitFor(() => expect(refetch).toHaveBeenCalledTimes(1), {timeout: 10_000});
 });

@@ -1,17 +1,15 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ZolvaAlert} from '@/design-system/ZolvaAlert';
-import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaLoadingIndicator} from '@/design-system/ZolvaLoadingIndicator';
 import {ZolvaConst} from '@/design-tokens/enumerations';
+import {FallOut} from './FallOut';
 
 type Query<Data> = {data: Data | undefined; isError: boolean; isFetching: boolean; refetch: () => unknown};
 
-type Notice = {title: string; body?: string};
-
 type QueryViewProps<Data> = {
   query: Query<Data>;
-  failed?: Notice & {button?: string};
+  /** Texts that take the place of those of `FallOut`. */
+  failed?: {title: string; body?: string; button?: string};
   /** Drawn for a good answer that holds nothing: null, or an empty list. */
   empty?: ReactNode;
   /** Drawn in place of the loader, a skeleton for example. */
@@ -19,23 +17,18 @@ type QueryViewProps<Data> = {
   children: (data: NonNullable<Data>) => ReactNode;
 };
 
-const FAILED = {title: 'Unexpected error occurred.', body: 'Please try again later.'};
-
 /** Draws a query's waiting, failed and empty states. Data that is there stays up, under a notice if it could not be renewed. */
-export function QueryView<Data>({query, failed = FAILED, empty, waiting, children}: QueryViewProps<Data>) {
+export function QueryView<Data>({query, failed, empty, waiting, children}: QueryViewProps<Data>) {
   const {data, isError, isFetching, refetch} = query;
   const isEmpty = data === null || (Array.isArray(data) && data.length === 0);
   const failure = isError && (
-    <View style={styles.notice}>
-      <ZolvaAlert icon="Fault" title={failed.title} description={failed.body} boldTitle />
-      <ZolvaButton
-        text={failed.button ?? 'Refresh'}
-        theme="tertiary"
-        align="center"
-        showLoader={isFetching}
-        onPress={() => void refetch()}
-      />
-    </View>
+    <FallOut
+      customHeading={failed?.title}
+      body={failed?.body}
+      button={failed?.button}
+      isFetching={isFetching}
+      refetch={refetch}
+    />
   );
 
   if (data === undefined) return failure || (waiting ?? <Loader />);
@@ -56,9 +49,4 @@ function Loader() {
   );
 }
 
-const SPACING = ZolvaConst.baseContainerSpacing;
-
-const styles = StyleSheet.create({
-  notice: {gap: SPACING, padding: SPACING},
-  loader: {padding: 4 * SPACING},
-});
+const styles = StyleSheet.create({loader: {padding: 4 * ZolvaConst.baseContainerSpacing}});

@@ -1,7 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
 import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
 import {forNumber, gateway} from '@/core/gateway/clients';
-import {bodyOf, filledRecordOf, listOf, recordOf} from '@/core/gateway/replies';
+import {bodyOf, filledListOf, filledRecordOf, listOf, recordOf} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
 import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
@@ -13,13 +13,19 @@ import type {ConsentGroup, ConsentUpdate, LinkedNumberSummary} from './records/u
 
 const {accounts, balances} = gateway;
 
+/** An empty body means that there are none. */
 export const getRecurringBundles = (
   msisdn: string,
   linkedNumbers: LinkedNumberSummary[],
   segment: CustomerProfileType,
 ) =>
   listOf<RecurringBundleGroup>(
-    accounts.post('recurringBundles', linkedNumbers, forNumber(msisdn, {'X-Customer-Segment': segment})),
+    accounts.post('recurringBundles', linkedNumbers, {
+      ...forNumber(msisdn, {'X-Customer-Segment': segment}),
+      isRead: true,
+    }),
+    'linkedNumber',
+    'bundles',
   );
 
 export const deleteRecurringBundles = (msisdn: string, bundleId: string, name: string, provisionSequenceId: string) =>
@@ -34,30 +40,42 @@ export const getRecentTransactions = (msisdn: string) =>
   listOf<{product?: {beneficiaryId?: string}}>(accounts.get('recentTransactions', forNumber(msisdn)));
 
 export const getRoamingBundle = (msisdn: string) =>
-  listOf<PurchasedBundle>(accounts.get('roamingBundle', forNumber(msisdn)));
+  filledListOf<PurchasedBundle>(accounts.get('roamingBundle', forNumber(msisdn)), 'name', 'size');
 
 export const getMelovanaBundle = (msisdn: string) => bodyOf(accounts.get('viewMelovanaBundle', forNumber(msisdn)));
 
 export const getConsent = (msisdn: string) =>
-  listOf<ConsentGroup>(balances.get('userConsentSettings', forNumber(msisdn)));
+  filledListOf<ConsentGroup>(balances.get('userConsentSettings', forNumber(msisdn)), 'list');
 
 export const UpdateConsent = (msisdn: string, consent: ConsentUpdate) =>
   bodyOf(accounts.post('manageConsent', consent, forNumber(msisdn)));
 
 export const helvobucksBalances = (msisdn: string) =>
-  recordOf<LoyaltyPointsBalance>(accounts.get('loyaltyPointsBalance', forNumber(msisdn)));
+  filledRecordOf<LoyaltyPointsBalance>(accounts.get('loyaltyPointsBalance', forNumber(msisdn)), 'registered');
 
 export const sharwellBalances = (msisdn: string) =>
-  filledRecordOf<GroupShareBalances>(accounts.get('sharwellBalances', forNumber(msisdn)));
+  filledRecordOf<GroupShareBalances>(
+    accounts.get('sharwellBalances', forNumber(msisdn)),
+    'isPrimary',
+    'total',
+    'usage',
+    'memberDetails',
+    'secondaryInfo',
+  );
 
 export const getSecondaryUserData = sharwellBalances;
 
 export const getVoiceShareStatus = (msisdn: string) =>
-  filledRecordOf<VoiceShareStatus>(accounts.get('productShare/status?type=voiceSharing', forNumber(wireForm(msisdn))));
+  filledRecordOf<VoiceShareStatus>(
+    accounts.get('productShare/status?type=voiceSharing', forNumber(wireForm(msisdn))),
+    'isMasterUser',
+    'isBeneficiary',
+  );
 
 export const getOwnBeneficiaryDetails = (msisdn: string) =>
-  recordOf<VoiceShareBeneficiaryDetails>(
+  filledRecordOf<VoiceShareBeneficiaryDetails>(
     accounts.get('productShare/beneficiary/details?type=voiceSharing', forNumber(wireForm(msisdn))),
+    'masterMsisdn',
   );
 
 export const useOwnBeneficiaryDetails = (msisdn: string) =>

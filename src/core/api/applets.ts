@@ -1,7 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
 import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
 import {forNumber, gateway} from '@/core/gateway/clients';
-import {listOf, recordOf} from '@/core/gateway/replies';
+import {filledRecordOf, listOf} from '@/core/gateway/replies';
 import type {HeaderTable} from '@/core/gateway/request';
 import {HANDED_DOWN} from '@/core/query/queryClient';
 import {settings} from '@/core/settings';
@@ -26,12 +26,15 @@ const subscriberHeaders = (subscriber: DashboardRecord['subscriber']): HeaderTab
 /** Null, without a request, for a dashboard that names no subscriber. */
 export async function getUserApplets(msisdn: string, dashboard?: DashboardRecord) {
   if (!dashboard?.subscriber) return null;
-  return recordOf<LandingAppletLists>(
+  return filledRecordOf<LandingAppletLists>(
     ask('applets', wireForm(msisdn), {
       ...subscriberHeaders(dashboard.subscriber),
       'X-Sharwell-Status': dashboard.subscriber.sharwellStatus,
       'X-Source-System': dashboard.kyc?.system,
     }),
+    'applets',
+    'discover',
+    'more',
   );
 }
 
@@ -45,8 +48,9 @@ export const useUserApplets = (msisdn: string, dashboard: DashboardRecord | unde
   });
 
 export const getAppletPromos = (msisdn: string, dashboard?: DashboardRecord) =>
-  recordOf<{applets?: LandingApplet[]}>(
+  filledRecordOf<{applets?: LandingApplet[]}>(
     ask('applets/promos', wireForm(msisdn), subscriberHeaders(dashboard?.subscriber)),
+    'applets',
   );
 
 export const getBanners = async (msisdn: string) => (msisdn ? listOf<Banner>(ask('banners', msisdn)) : []);

@@ -1,6 +1,6 @@
 import {useQuery} from '@tanstack/react-query';
 import {forNumber, gateway} from '@/core/gateway/clients';
-import {bodyOf, filledRecordOf, listOf, recordOf} from '@/core/gateway/replies';
+import {bodyOf, filledListOf, filledRecordOf, listOf, recordOf} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
 import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
@@ -17,19 +17,28 @@ import type {Money} from './records/money';
 const {balances, profile} = gateway;
 
 export const getDashboard = (msisdn: string) =>
-  filledRecordOf<DashboardRecord>(profile.get('dashboard', forNumber(msisdn, {'X-API-VERSION': 2})));
+  filledRecordOf<DashboardRecord>(
+    profile.get('dashboard', forNumber(msisdn, {'X-API-VERSION': 2})),
+    'subscriber',
+    'kyc',
+    'unifiedBalances',
+  );
 
 export function useBalances(msisdn: string, enabled = true) {
   const segment = useCustomerProfileType(state => state.customerProfileType);
   return useQuery({
     queryKey: [`unifiedBalances${msisdn}`, msisdn],
     queryFn: () =>
-      recordOf<UnifiedBalances>(balances.get('unifiedBalances', forNumber(msisdn, {'X-Customer-Segment': segment}))),
+      filledRecordOf<UnifiedBalances>(
+        balances.get('unifiedBalances', forNumber(msisdn, {'X-Customer-Segment': segment})),
+        'mainBalances',
+      ),
     enabled: enabled && Boolean(msisdn),
     ...ALWAYS_ANEW,
   });
 }
 
+/** Null for a number without a wallet. */
 export const useKuvoBalance = (msisdn: string) =>
   useQuery({
     queryKey: [`kuvoBalance${msisdn}`, msisdn],
@@ -38,10 +47,19 @@ export const useKuvoBalance = (msisdn: string) =>
   });
 
 export const getPurchaseHistory = (bundleType: string, msisdn: string) =>
-  listOf<PurchasedBundle>(balances.get(path`purchaseHistory?bundleType=${bundleType}`, forNumber(msisdn)));
+  filledListOf<PurchasedBundle>(
+    balances.get(path`purchaseHistory?bundleType=${bundleType}`, forNumber(msisdn)),
+    'name',
+    'size',
+  );
 
+/** An empty body means that nothing was used. */
 export const getTopUpUsage = (bundleType: string, msisdn: string) =>
-  listOf<TopUsageEntry>(balances.get(path`topUsage?bundleType=${bundleType}`, forNumber(msisdn)));
+  listOf<TopUsageEntry>(
+    balances.get(path`topUsage?bundleType=${bundleType}`, forNumber(msisdn)),
+    'totalUsage',
+    'actualUsage',
+  );
 
 export const getBillingAccount = (msisdn: string) => bodyOf(balances.get('billingAccount', forNumber(msisdn)));
 
@@ -49,7 +67,16 @@ export const getBillSoFar = (msisdn: string) => bodyOf(balances.get('currentBill
 
 /** `system` is the billing system, from the dashboard's `kyc`. */
 export const overdueBills = (msisdn: string, system: string) =>
-  recordOf<OverdueBill>(balances.get('overdueBills', forNumber(msisdn, {'X-Customer-System': system})));
+  filledRecordOf<OverdueBill>(
+    balances.get('overdueBills', forNumber(msisdn, {'X-Customer-System': system})),
+    'amount',
+    'overdueAmount',
+  );
 
+/** Null when there is no bill at present. */
 export const upcomingBill = (msisdn: string, system: string) =>
-  recordOf<UpcomingBill>(balances.get('upcomingBill', forNumber(msisdn, {'X-Customer-System': system})));
+  recordOf<UpcomingBill>(
+    balances.get('upcomingBill', forNumber(msisdn, {'X-Customer-System': system})),
+    'amount',
+    'dueDate',
+  );

@@ -1,5 +1,5 @@
 import {forNumber, forPayer, gateway} from '@/core/gateway/clients';
-import {bodyOf, listOf, recordOf} from '@/core/gateway/replies';
+import {answerOf, bodyOf, filledListOf, filledRecordOf, listOf, recordOf} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
 import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import type {
@@ -28,20 +28,22 @@ const forAccount = (...[msisdn, accountNumber, customerAccountNumber, segment]: 
   forNumber(msisdn, {accountNumber, 'Customer-Account-Number': customerAccountNumber, 'X-Customer-Segment': segment});
 
 export const getBillingDetails = (customerAccountNumber: string, segment: CustomerProfileType) =>
-  recordOf<BillingAccountDetails>(
+  filledRecordOf<BillingAccountDetails>(
     profile.get('fetchBillingAccount', {
       headers: {'Customer-Account-Number': customerAccountNumber, 'X-Customer-Segment': segment},
     }),
+    'billingDetails',
+    'filters',
   );
 
 export const getInvoices = (...account: BillingAccount) =>
-  recordOf<{invoices?: BillDocumentEntry[]}>(accounts.get('invoices', forAccount(...account)));
+  filledRecordOf<{invoices?: BillDocumentEntry[]}>(accounts.get('invoices', forAccount(...account)), 'invoices');
 
 export const getStatements = (...account: BillingAccount) =>
-  recordOf<{statements?: BillDocumentEntry[]}>(balances.get('statements', forAccount(...account)));
+  filledRecordOf<{statements?: BillDocumentEntry[]}>(balances.get('statements', forAccount(...account)), 'statements');
 
 export const getItemisedBills = (msisdn: string, accountNumber: string) =>
-  recordOf<ItemisedBillList>(balances.get('itemisedBills', forNumber(msisdn, {accountNumber})));
+  filledRecordOf<ItemisedBillList>(balances.get('itemisedBills', forNumber(msisdn, {accountNumber})), 'itemizedBills');
 
 export const getItemisedBillDetails = (
   msisdn: string,
@@ -50,19 +52,26 @@ export const getItemisedBillDetails = (
   fromDate: string,
   toDate: string,
 ) =>
-  recordOf<ItemisedBillDetails>(
+  filledRecordOf<ItemisedBillDetails>(
     balances.get('detailedItemisedBills', forNumber(msisdn, {accountNumber, systemType, fromDate, toDate})),
+    'data',
+    'sms',
+    'voice',
   );
 
 export const getPdfBase64 = (msisdn: string, documentId: string) =>
-  recordOf<{content?: string}>(accounts.get(path`document/${documentId}`, forNumber(msisdn)));
+  filledRecordOf<{content?: string}>(accounts.get(path`document/${documentId}`, forNumber(msisdn)), 'content');
 
 export const sendEmailToUser = (msisdn: string, request: DocumentEmailRequest) =>
   recordOf<{message?: string}>(accounts.post('sendEmail', request, forNumber(msisdn)));
 
-/** `ppid` asks for the cards of a flexible plan's payment profile. */
+/** `ppid` asks for the cards of a flexible plan's payment profile. An empty body means that there are none. */
 export const getCardDetails = (msisdn: string, ppid: string | undefined, authId: string) =>
-  listOf<SavedCard>(accounts.get(ppid ? path`cardDetails?ppid=${ppid}` : 'cardDetails', forPayer(msisdn, authId)));
+  listOf<SavedCard>(
+    accounts.get(ppid ? path`cardDetails?ppid=${ppid}` : 'cardDetails', forPayer(msisdn, authId)),
+    'cardNumber',
+    'cardTokenisedValue',
+  );
 
 export const getPlexanotCardDetails = getCardDetails;
 
@@ -70,16 +79,16 @@ export const deleteCardDetails = (msisdn: string, card: CardRemoval) =>
   bodyOf(accounts.delete('deleteCard', {...forNumber(msisdn), data: card}));
 
 export const addCard = (msisdn: string, authId: string) =>
-  recordOf<CardCheckout>(accounts.post('addCard', {data: {}}, forPayer(msisdn, authId)));
+  answerOf<CardCheckout>(accounts.post('addCard', {data: {}}, forPayer(msisdn, authId)));
 
 export const addPlexanoCard = (msisdn: string, ppid: string, authId: string) =>
-  recordOf<CardCheckout>(accounts.post('addPlexanoCard', {ppid}, forPayer(msisdn, authId)));
+  answerOf<CardCheckout>(accounts.post('addPlexanoCard', {ppid}, forPayer(msisdn, authId)));
 
 export const getOutOfBundleUsage = (msisdn: string) =>
-  listOf<OutOfBundleOption>(accounts.get('oob/usageStatus', forNumber(msisdn)));
+  filledListOf<OutOfBundleOption>(accounts.get('oob/usageStatus', forNumber(msisdn)), 'serviceOptionId');
 
 export const getUsageAlerts = (msisdn: string) =>
-  listOf<OutOfBundleOption>(accounts.get('oob/alertStatus', forNumber(msisdn)));
+  filledListOf<OutOfBundleOption>(accounts.get('oob/alertStatus', forNumber(msisdn)), 'serviceOptionId');
 
 export const manageOOBStatus = (msisdn: string, request: OutOfBundleRequest, segment: CustomerProfileType) =>
   bodyOf(accounts.post('oob/manageUsageStatus', request, forNumber(msisdn, {'X-Customer-Segment': segment})));

@@ -9,10 +9,22 @@ const {creditLimit} = gateway;
 const forLine = (msisdn: string) => forNumber(formatSouthAfricanPhoneNumber(msisdn));
 
 export const getCreditLimit = (account: string) =>
-  filledRecordOf<CreditLimitRecord>(creditLimit.get('creditLimit', {headers: {'X-Account-Number': account}}));
+  filledRecordOf<CreditLimitRecord>(
+    creditLimit.get('creditLimit', {headers: {'X-Account-Number': account}}),
+    'creditLimit',
+    'allocatedCredit',
+    'unallocatedCredit',
+    'beneficiaries',
+  );
 
 export const getUsageLimit = (msisdn: string) =>
-  filledRecordOf<UsageLimitRecord>(creditLimit.get('usageLimit', forLine(msisdn)));
+  filledRecordOf<UsageLimitRecord>(
+    creditLimit.get('usageLimit', forLine(msisdn)),
+    'personalLimit',
+    'allocatedLimit',
+    'usedValue',
+    'remainingValue',
+  );
 
 /** Only 200 and 201 say that the limit has changed. */
 const limitUpdate = (operation: string) => async (msisdn: string, request: LimitRequest) => {

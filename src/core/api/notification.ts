@@ -1,5 +1,5 @@
 import {operationAddress} from '@/core/gateway/addresses';
-import {bodyOf, listOf} from '@/core/gateway/replies';
+import {bodyOf, filledListOf, listOf} from '@/core/gateway/replies';
 import {plainRequest} from '@/core/gateway/request';
 import {log} from '@/core/log';
 import {callAsUser} from '@/core/session/refresh';
@@ -31,7 +31,7 @@ function fallingBackTo<Fallback>(fallback: Fallback, name: string) {
 export const getInboxNotifications = (
   numbers: Pick<LinkedNumberSummary, 'msisdn' | 'subscriberType' | 'isDefault'>[],
 ) =>
-  listOf<InboxMessage>(post('userInbox', [{MSISDN: numbers}])).catch(error => {
+  filledListOf<InboxMessage>(post('userInbox', [{MSISDN: numbers}])).catch(error => {
     log.warn('getInboxNotifications error:', error);
     throw error;
   });

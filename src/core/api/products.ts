@@ -1,7 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
 import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
 import {forNumber, gateway} from '@/core/gateway/clients';
-import {bodyOf, listOf, recordOf} from '@/core/gateway/replies';
+import {bodyOf, filledListOf, filledRecordOf, recordOf} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
 import type {
@@ -24,55 +24,72 @@ const fetchCatalogue = (version: 2 | 3 | 5, msisdn: string, promo?: string) =>
   );
 
 export const getCatalogue = (msisdn: string, promo?: string) =>
-  recordOf<OlderCatalogueDocument>(fetchCatalogue(3, msisdn, promo));
+  filledRecordOf<OlderCatalogueDocument>(fetchCatalogue(3, msisdn, promo), 'airtimeAndBundles', 'offersForYou');
 
 export const getCatalogueV4 = (msisdn: string, promo?: string) =>
-  recordOf<CatalogueDocument>(fetchCatalogue(5, msisdn, promo));
+  filledRecordOf<CatalogueDocument>(fetchCatalogue(5, msisdn, promo), 'airtimeAndBundles', 'offersForYou', 'bundles');
 
 export const useRechargeCatalogue = (msisdn: string, enabled = true) =>
   useQuery({
     queryKey: [`rechargeCatalogue${msisdn}`, msisdn],
-    queryFn: () => listOf<OlderBearerGroup>(fetchCatalogue(2, msisdn)),
+    queryFn: () => filledListOf<OlderBearerGroup>(fetchCatalogue(2, msisdn), 'bundles'),
     enabled: enabled && Boolean(msisdn),
   });
 
+type AdvanceCatalogue = {kredaBundles?: CatalogueBearerGroup[]};
+
 export function getKredaCatalogue(msisdn: string, version: 1): Promise<OlderBearerGroup[]>;
-export function getKredaCatalogue(msisdn: string, version: 2): Promise<{kredaBundles?: CatalogueBearerGroup[]} | null>;
+export function getKredaCatalogue(msisdn: string, version: 2): Promise<AdvanceCatalogue>;
 export function getKredaCatalogue(msisdn: string, version: 1 | 2): Promise<unknown> {
   const call = products.get('advanceCatalogue', forNumber(msisdn, {'X-API-VERSION': version}));
-  return version === 1 ? listOf(call) : recordOf(call);
+  return version === 1
+    ? filledListOf<OlderBearerGroup>(call, 'bundles')
+    : filledRecordOf<AdvanceCatalogue>(call, 'kredaBundles');
 }
 
-export const getRoamingCountryList = () => listOf<RoamingCountry>(products.get('countries'));
+export const getRoamingCountryList = () => filledListOf<RoamingCountry>(products.get('countries'), 'countryName');
 
 export const getCatalogsRoaming = (msisdn: string, countryCode: string) =>
-  listOf<OlderBearerGroup>(products.get('roamingCatalogue', forNumber(msisdn, {'X-Country-Code': countryCode})));
+  filledListOf<OlderBearerGroup>(
+    products.get('roamingCatalogue', forNumber(msisdn, {'X-Country-Code': countryCode})),
+    'bundles',
+  );
 
 export const getRoamingCatalogueV2 = (countryCode: string) =>
-  recordOf<{roamingBundles?: CatalogueBearerGroup[][]}>(
+  filledRecordOf<{roamingBundles?: CatalogueBearerGroup[][]}>(
     products.get('roamingCatalogue', {headers: {'X-Country-Code': countryCode, 'X-API-VERSION': 2}}),
+    'roamingBundles',
   );
 
 export const getSinglePlanDetails = (msisdn: string, activationDate: string | undefined, planId: string) =>
-  recordOf<PricePlan>(
+  filledRecordOf<PricePlan>(
     products.get(path`pricePlans/${planId}`, forNumber(msisdn, {'X-Activation-Date': activationDate})),
+    'id',
+    'name',
   );
 
 export const pricePlans = (msisdn: string, planId: string) => getSinglePlanDetails(msisdn, undefined, planId);
 
 export const pricePlanList = (msisdn: string, plans: string[]) =>
-  listOf<PricePlan>(products.post('pricePlans', {plans}, forNumber(msisdn)));
+  filledListOf<PricePlan>(products.post('pricePlans', {plans}, {...forNumber(msisdn), isRead: true}), 'id', 'name');
 
 export const getLoyaltyOffers = (msisdn: string) =>
-  listOf<LoyaltyOfferCategory>(products.get('loyaltyOffers', forNumber(wireForm(msisdn))));
+  filledListOf<LoyaltyOfferCategory>(products.get('loyaltyOffers', forNumber(wireForm(msisdn))), 'bundles');
 
-export const getGiftDetails = (msisdn: string) => recordOf<MyGifts>(products.get('myGifts', forNumber(msisdn)));
+export const getGiftDetails = (msisdn: string) =>
+  filledRecordOf<MyGifts>(
+    products.get('myGifts', forNumber(msisdn)),
+    'unclaimedGifts',
+    'claimedGifts',
+    'expiredGifts',
+    'unclaimedGiftsCount',
+  );
 
 export const redeemGift = (msisdn: string, request: {msisdn: string; redeemId: string}) =>
   recordOf<GiftRedeemResult>(products.post('redeemGift', request, forNumber(msisdn)));
 
 export const getSummerCampaignStatus = (msisdn: string) =>
-  recordOf<SummerCampaignStatus>(products.get('summerCampaign', forNumber(msisdn)));
+  filledRecordOf<SummerCampaignStatus>(products.get('summerCampaign', forNumber(msisdn)), 'entries', 'optIn');
 
 export const registerOrvane8 = (registration: {msisdn: string}) =>
   bodyOf(products.post('registration', registration, forNumber(registration.msisdn)));

@@ -1,5 +1,5 @@
 import {forNumber, gateway} from '@/core/gateway/clients';
-import {bodyOf, recordOf} from '@/core/gateway/replies';
+import {answerOf, bodyOf, filledRecordOf, recordOf} from '@/core/gateway/replies';
 import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import type {PlanDetails} from './records/plans';
 import type {LoyaltyRegistration} from './records/rewards';
@@ -22,17 +22,23 @@ type RoamingReply = {statusCode?: string};
 type LoyaltyReply = {status?: string};
 
 export const getPlanDetails = (msisdn: string, segment: CustomerProfileType) =>
-  recordOf<PlanDetails>(profile.get('subscriber', forNumber(msisdn, {'X-Customer-Segment': segment})));
+  filledRecordOf<PlanDetails>(
+    profile.get('subscriber', forNumber(msisdn, {'X-Customer-Segment': segment})),
+    'subscriber',
+    'kyc',
+  );
 
 export const subscriber = getPlanDetails;
 
 export const getDeviceDetails = (msisdn: string) => bodyOf(profile.get('deviceDetail', forNumber(msisdn)));
 
 export const updateDefaultNumber = (request: DefaultNumberRequest, segment: CustomerProfileType) =>
-  bodyOf(profile.post('UpdateDefaultNumber', request, {headers: {'X-Customer-Segment': segment}}));
+  answerOf<{statusMessage?: string}>(
+    profile.post('UpdateDefaultNumber', request, {headers: {'X-Customer-Segment': segment}}),
+  );
 
 export const getDisability = (msisdn: string) =>
-  recordOf<DisabilityStatus>(profile.get('disabilityStatus', forNumber(msisdn)));
+  filledRecordOf<DisabilityStatus>(profile.get('disabilityStatus', forNumber(msisdn)), 'status');
 
 export const registerDisability = (msisdn: string, request: DisabilityRegistration) =>
   bodyOf(profile.post('registerDisability', request, forNumber(msisdn)));
@@ -41,7 +47,11 @@ export const deRegisterDisability = (msisdn: string, request: DisabilityDeregist
   bodyOf(profile.post('deregisterDisability', request, forNumber(msisdn)));
 
 export const subscriberRoamingStatus = (msisdn: string) =>
-  recordOf<SubscriberRoamingStatus>(profile.get('subscriberRoamingStatus', forNumber(msisdn)));
+  filledRecordOf<SubscriberRoamingStatus>(
+    profile.get('subscriberRoamingStatus', forNumber(msisdn)),
+    'status',
+    'roamingTypes',
+  );
 
 export const activateRoaming = (msisdn: string, type: RoamingType) =>
   recordOf<RoamingReply>(profile.post('activateRoaming', type, forNumber(msisdn)));

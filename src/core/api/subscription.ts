@@ -1,5 +1,5 @@
 import {forNumber, forPayer, gateway} from '@/core/gateway/clients';
-import {bodyOf, listOf, recordOf} from '@/core/gateway/replies';
+import {answerOf, bodyOf, filledListOf, recordOf} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
 import {reported} from '@/core/telemetry/events';
 import type {
@@ -18,14 +18,18 @@ import type {LinkedNumberSummary} from './records/user';
 const {subscription, payment, leadCreation} = gateway;
 
 export const getpaymentMethod = (msisdn: string, purchase: PurchaseRequest & {dealDescription?: string}) =>
-  listOf<PaymentMethodOption>(subscription.post('paymentMethods', purchase, forNumber(msisdn)));
+  filledListOf<PaymentMethodOption>(
+    subscription.post('paymentMethods', purchase, {...forNumber(msisdn), isRead: true}),
+    'title',
+    'value',
+  );
 
 export const makePaymentQuery = (purchase: PurchaseRequest, msisdn: string, authId: string) =>
-  recordOf<PurchaseResponse>(payment.post('makePayment', purchase, forPayer(msisdn, authId)));
+  answerOf<PurchaseResponse>(payment.post('makePayment', purchase, forPayer(msisdn, authId)));
 
 /** An empty `paymentMethod` pays at once. */
 export const Payment = (purchase: PurchaseRequest & {paymentMethod: string}, msisdn: string, authId: string) =>
-  recordOf<PurchaseResponse>(payment.post('payment', purchase, forPayer(msisdn, authId)));
+  answerOf<PurchaseResponse>(payment.post('payment', purchase, forPayer(msisdn, authId)));
 
 export const getPlexanoPaymentURL = (msisdn: string, pricePlanId: string) =>
   recordOf<{orderRedirectUrl?: string}>(
@@ -33,19 +37,26 @@ export const getPlexanoPaymentURL = (msisdn: string, pricePlanId: string) =>
   );
 
 export const rechargeUsingKreda = (purchase: PurchaseRequest, msisdn: string) =>
-  recordOf<PurchaseResponse>(subscription.post('loan', purchase, forNumber(msisdn)));
+  answerOf<PurchaseResponse>(subscription.post('loan', purchase, forNumber(msisdn)));
 
 export const makeVoucherPinRechargeQuery = (msisdn: string, voucher: {voucherPin: string}) =>
-  recordOf<VoucherReply>(subscription.post('voucherPinRecharge', voucher, forNumber(msisdn)));
+  answerOf<VoucherReply>(subscription.post('voucherPinRecharge', voucher, forNumber(msisdn)));
 
 export const purchaseLoyaltyOffers = (msisdn: string, offer: {productId: string; bundleType: string}) =>
   recordOf<{title?: string}>(subscription.post('purchaseLoyaltyOffers', offer, forNumber(msisdn)));
 
 export const getSubscriptionQuery = (msisdn: string, linkedNumbers: LinkedNumberSummary[]) =>
-  listOf<LinkedNumberSubscriptions>(subscription.post('digitalSubscriptions', linkedNumbers, forNumber(msisdn)));
+  filledListOf<LinkedNumberSubscriptions>(
+    subscription.post('digitalSubscriptions', linkedNumbers, {...forNumber(msisdn), isRead: true}),
+    'linkedNumber',
+    'subscriptions',
+  );
 
 export const getSubscriptionPromoQuery = (msisdn: string) =>
-  listOf<SubscriptionPromo>(subscription.post('digitalSubscriptionsPromo', {}, forNumber(msisdn)));
+  filledListOf<SubscriptionPromo>(
+    subscription.post('digitalSubscriptionsPromo', {}, {...forNumber(msisdn), isRead: true}),
+    'name',
+  );
 
 export const deleteSubscriptionQuery = (
   msisdn: string,

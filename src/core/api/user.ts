@@ -1,5 +1,5 @@
 import {gateway} from '@/core/gateway/clients';
-import {bodyOf, filledRecordOf, listOf, recordOf} from '@/core/gateway/replies';
+import {answerOf, bodyOf, filledListOf, filledRecordOf, recordOf} from '@/core/gateway/replies';
 import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import {device} from '@/platform/device';
 import type {
@@ -37,27 +37,27 @@ export const disableBiometric = () => bodyOf(profile.delete('disableBiometrics')
 
 /** About the user, who need not have a number. */
 export const deleteUserProfile = (msisdn: string) =>
-  recordOf<ProfileDeletionAnswer>(profile.delete('deleteUser', {headers: {'X-Customer-Id': msisdn}}));
+  answerOf<ProfileDeletionAnswer>(profile.delete('deleteUser', {headers: {'X-Customer-Id': msisdn}}));
 
 export const changeUsername = (idToken: string) =>
   recordOf<{redirect_link?: string}>(profile.get('changeUsername', {headers: {'X-Id-Token': idToken}}));
 
 export const LinkingMsisdn = (idToken: string, linkOther: 'true' | 'false') =>
-  recordOf<LinkAccountResult>(
+  answerOf<LinkAccountResult>(
     profile.put('linkAccount', {}, {headers: {'X-Id-Token': `Bearer ${idToken}`, 'X-Link-Other-Number': linkOther}}),
   );
 
-export async function userLinkedNumbers(segment: CustomerProfileType, summarize: 'true' | 'false') {
-  const rows = await listOf<LinkedNumberSummary>(
+export const userLinkedNumbers = (segment: CustomerProfileType, summarize: 'true' | 'false') =>
+  filledListOf<LinkedNumberSummary>(
     profile.get(`userLinkedNumbers?summarize_assets=${summarize}`, {headers: {'X-Customer-Segment': segment}}),
+    'msisdn',
   );
-  return rows.filter(row => row.msisdn);
-}
 
 /** `username` is an e-mail address or a number in its "27" form. */
 export const getRegistrationStatus = (username: string) =>
   filledRecordOf<RegistrationStatus>(
     profile.get('registrationStatus', {headers: {'X-Customer-Id': username}, ...BEFORE_SIGN_IN}),
+    'metaData',
   );
 
 export const getResendEmail = (username: string) =>

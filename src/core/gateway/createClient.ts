@@ -10,6 +10,8 @@ type CallOptions = {
   headers?: HeaderTable;
   /** False for the calls made before sign-in. */
   authorizationRequired?: boolean;
+  /** For what a service lets the app read by POST: it is given up as soon as any other read. */
+  isRead?: boolean;
   /** The call is about a subscriber's number, and there is none. */
   lacksNumber?: boolean;
 };
@@ -51,7 +53,7 @@ export function createClient(service: Service): ApiClient {
         baseURL,
         url,
         data,
-        timeout: method === 'get' ? undefined : CHANGE_TIME_LIMIT,
+        timeout: method === 'get' || options.isRead ? undefined : CHANGE_TIME_LIMIT,
         headers: mergeHeaders(
           {'Access-Control-Allow-Origin': '*', ...deviceAddressHeader()},
           service.headers(),

@@ -6,7 +6,7 @@ import {deleteCardDetails, getCardDetails, getPdfBase64} from '@/core/api/billin
 import {getInboxNotifications, sendFCMToken} from '@/core/api/notification';
 import type {DeviceRegistration} from '@/core/api/records/notification';
 import type {HomeInternetLead} from '@/core/api/records/plans';
-import {createLead, getTokenforLeadCreation} from '@/core/api/subscription';
+import {createLead, getSubscriptionPromoQuery, getTokenforLeadCreation} from '@/core/api/subscription';
 import {getRegistrationStatus, userLinkedNumbers} from '@/core/api/user';
 import {NotSentError} from '@/core/gateway/request';
 import {pause} from '@/core/helpers/pause';
@@ -23,7 +23,7 @@ beforeEach(() => signInAs('prepaid'));
 afterEach(() => jest.useRealTimers());
 
 test("a call's key replaces the gateway's, and false or absent values send no header", async () => {
-  sandbox.fail('applets', {reply: 'empty'});
+  sandbox.fail('applets', {body: {applets: []}});
   await getUserApplets('083 000 0001', {
     subscriber: {customerSegment: 'CBU', subscriberType: 'PREPAID', isSharwellMaster: true, isSharwellMember: false},
   });
@@ -54,7 +54,7 @@ test.each(['', '0830000001', '2783000000'])('nothing is sent about the number "%
 
 test('values are encoded, the subject loses its prefix, and a deletion has a body', async () => {
   sandbox.fail('*', {reply: 'empty'});
-  await getPdfBase64(MSISDN, '../7?x');
+  await getPdfBase64(MSISDN, '../7?x').catch(() => 'no document');
   await getCardDetails(MSISDN, 'a&b=c', 'auth0|42');
   await deleteCardDetails(MSISDN, {cardNumber: '1234'});
 
@@ -80,10 +80,13 @@ test.each([
   await expect(getInboxNotifications([{msisdn: MSISDN}])).rejects.toThrow();
 });
 
-test('a service that never answers is given up', async () => {
+test.each([
+  ['a read', getDashboard],
+  ['a read by POST', getSubscriptionPromoQuery],
+])('%s that is never answered is given up after half a minute', async (_case, read) => {
   jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask']});
-  sandbox.fail('dashboard', {reply: 'silence'});
-  const outcome = expect(getDashboard(MSISDN)).rejects.toThrow(/timeout/);
+  sandbox.fail('*', {reply: 'silence'});
+  const outcome = expect(read(MSISDN)).rejects.toThrow(/timeout/);
   await jest.advanceTimersByTimeAsync(30_000);
   await outcome;
 });

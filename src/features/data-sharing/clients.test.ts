@@ -51,8 +51,9 @@ describe('the newer client', () => {
     [{status: 400}, 'VALIDATION', 400, 'Invalid Request', false, 'done'],
     [{status: 401}, 'VALIDATION', 401, TECHNICAL_ISSUE, false, 'retry'],
     [{status: 504}, 'UNKNOWN', 504, 'Timeout', true, 'retry'],
-    [{status: 404}, 'UNKNOWN', 404, 'Error', false, 'done'],
-    [{status: 422}, 'VALIDATION', 422, 'Error', false, 'done'],
+    [{status: 404}, 'UNKNOWN', 404, TECHNICAL_ISSUE, false, 'done'],
+    [{status: 422, body: {statusMessage: 'No such number'}}, 'VALIDATION', 422, 'Error', false, 'done'],
+    [{body: {statusMessage: 'Error'}}, 'UNKNOWN', 200, TECHNICAL_ISSUE, false, 'done'],
     [{status: 500, body: {statusCode: 400}}, 'VALIDATION', 400, TECHNICAL_ISSUE, true, 'retry'],
     [{status: 502, body: {title: 'Down for now'}}, 'UNKNOWN', 502, 'Down for now', true, 'retry'],
     [{status: 502, body: {title: {}}}, 'UNKNOWN', 502, 'Service Unavailable', true, 'retry'],
@@ -94,7 +95,9 @@ test.each<[Fault, object]>([
     {status: 400, body: {statusCode: '207', statusMessage: 'Busy', supportMessage: 'Wait'}},
     {code: '207', message: 'Busy', supportMessage: 'Wait'},
   ],
-  [{reply: 'offline'}, {code: undefined, message: expect.stringMatching(/network/i)}],
+  [{reply: 'offline'}, {code: undefined, message: 'Failed to opt-in to DataShare'}],
+  [{reply: 'html'}, {message: 'Failed to opt-in to DataShare'}],
+  [{body: {statusMessage: 'Error'}}, {message: 'Failed to opt-in to DataShare'}],
 ])('the older client fails a change met by %j with %j', async (fault, error) => {
   sandbox.fail('opt-in', fault);
   await expect(older().optInDataShare(NUMBER)).rejects.toMatchObject(error);

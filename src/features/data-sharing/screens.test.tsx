@@ -105,8 +105,8 @@ const CHANGES: [name: string, end: number, steps: () => Promise<unknown>, operat
 
 const FAULTS: [Fault, told: RegExp][] = [
   [{body: {statusCode: 207, statusMessage: 'Please Wait'}}, /^Please Wait|technical issue/],
-  [{reply: 'html'}, /technical issue|Service Error|can't be shared/],
-  [{reply: 'offline'}, /technical issue|Connection Error|Network request failed/],
+  [{reply: 'html'}, /technical issue|Service Error|^Failed to/],
+  [{reply: 'offline'}, /technical issue|Connection Error|^Failed to/],
 ];
 
 describe.each(['older', 'newer'] as const)('the %s screens', set => {

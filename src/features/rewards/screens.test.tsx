@@ -151,7 +151,7 @@ describe('gifts', () => {
     await openAs('rewarded', 'RewardsStack', 'GiftScreen');
     sandbox.fail('myGifts', {status: 500});
     await switchNumber('083 000 0130', '083 000 0131');
-    expect(screen.getByRole('button', {name: 'Refresh'})).toBeVisible();
+    expect(screen.getByRole('button', {name: 'Try again'})).toBeVisible();
     expect(screen.queryByText(/A thank-you|You have no gifts/)).toBeNull();
   });
 

@@ -44,7 +44,7 @@ function Group({logic, texts}: ViewProps) {
   if (queries.beneficiariesError && hasOptedIn) {
     const query = {data: undefined, isError: true, isFetching: logic.isRefreshing, refetch: logic.handleRefresh};
     return (
-      <QueryView query={query} failed={{title: LOAD_FAILED, body: REFRESH_HINT}}>
+      <QueryView query={query} failed={{title: LOAD_FAILED, body: REFRESH_HINT, button: 'Refresh'}}>
         {() => null}
       </QueryView>
     );

@@ -1,7 +1,7 @@
 import {textOf, type LooseValue} from '@/core/format/values';
 import {refusalOf, replyOfFailure} from '@/core/gateway/replies';
 import type {ButtonAction} from '../records/changes';
-import {isRefusal, statusOf} from '../records/records';
+import {isBusinessRefusal, statusOf} from '../records/records';
 import {ERROR_MESSAGES, getErrorMessage} from './errorMessages';
 import {validateAndNormalizeMsisdn} from './msisdn';
 
@@ -32,11 +32,10 @@ export function createError(failure: unknown): DataShareError {
   }
   const {statusCode, statusMessage, supportMessage} = statusOf(reply.data);
   const sent = refusalOf<Record<'title' | 'description' | 'message', LooseValue>>(failure);
-  const text = failureTextOf(failure);
-  const isBusiness = isRefusal(reply.data);
+  const isBusiness = isBusinessRefusal(reply.data);
   const code = Number(statusCode) || reply.status;
-  const key = text === HTML_FAILURE ? 'HTML_RESPONSE' : isBusiness ? code : reply.status;
-  const row = getErrorMessage(key, statusMessage || supportMessage || text);
+  const key = failureTextOf(failure) === HTML_FAILURE ? 'HTML_RESPONSE' : isBusiness ? code : reply.status;
+  const row = getErrorMessage(key, statusMessage || supportMessage);
   const retryable = RETRYABLE_ERROR_CODES.includes(reply.status);
 
   return {

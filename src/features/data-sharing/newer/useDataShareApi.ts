@@ -1,10 +1,11 @@
 import {textOf, type LooseValue} from '@/core/format/values';
 import {gateway} from '@/core/gateway/clients';
+import {bodyOf} from '@/core/gateway/replies';
 import {RequestError, type Reply} from '@/core/gateway/request';
 import {log} from '@/core/log';
 import {reported} from '@/core/telemetry/events';
 import {createRequestBody, dataShareOperations, type Operation, type RequestFields} from '../records/operations';
-import {isHtmlResponse, isRefusal, statusOf} from '../records/records';
+import {isBusinessRefusal, isHtmlResponse, statusOf} from '../records/records';
 import {createError, createMsisdnValidationError, HTML_FAILURE} from './errors';
 import {validateAndNormalizeMsisdn} from './msisdn';
 import {logError, logRequest, logResponse, type LoggedCall} from './requestLog';
@@ -27,9 +28,9 @@ async function send(request: Omit<LoggedCall, 'startedAt'>, activity: string, st
     const reply = await reported(activity, call.body ?? call.headers, start());
     if (isHtmlResponse(reply.data)) throw new RequestError(HTML_FAILURE, reply);
     logResponse(call, reply);
-    if (call.method === 'POST' && isRefusal(reply.data))
+    if (call.method === 'POST' && isBusinessRefusal(reply.data))
       throw new RequestError(statusOf(reply.data).statusMessage ?? 'Business error', reply);
-    return reply.data;
+    return await bodyOf(Promise.resolve(reply));
   } catch (failure) {
     logError(call, failure);
     throw createError(failure);

@@ -1,9 +1,9 @@
 import {gateway} from '@/core/gateway/clients';
-import {replyOfFailure} from '@/core/gateway/replies';
+import {bodyOf, replyOfFailure} from '@/core/gateway/replies';
 import type {Reply} from '@/core/gateway/request';
 import {reported} from '@/core/telemetry/events';
 import {createRequestBody, dataShareOperations, type Operation} from '../records/operations';
-import {isHtmlResponse, isRefusal, statusOf} from '../records/records';
+import {isBusinessRefusal, statusOf} from '../records/records';
 
 export type DataShareCallError = {
   /** The service's own code, else the HTTP status; absent when no answer arrived. Compare it by value. */
@@ -17,14 +17,14 @@ function createDataShareError(failure: unknown, words: string): DataShareCallErr
   const {statusCode, statusMessage, supportMessage} = statusOf(reply?.data);
   return {
     code: statusCode || reply?.status,
-    message: statusMessage || (failure instanceof Error && failure.message) || `Failed to ${words}`,
+    message: statusMessage || `Failed to ${words}`,
     supportMessage,
   };
 }
 
 async function send({activity, words}: Operation, requestBody: object, call: Promise<Reply>) {
   try {
-    return (await reported(activity, requestBody, call)).data;
+    return await bodyOf(reported(activity, requestBody, call));
   } catch (failure) {
     throw createDataShareError(failure, words);
   }
@@ -38,13 +38,13 @@ const api = dataShareOperations({
   },
 });
 
-/** The data-share calls. Each resolves to the body of any 2xx answer, and else fails with a `DataShareCallError`. */
+/** The data-share calls. Each resolves to what a 2xx answer holds, and else fails with a `DataShareCallError`. */
 export const useDatashareApi = () => api;
 
-/** Waits for a change. A refusal or a web page inside a 2xx answer fails too, with a `DataShareCallError`. */
+/** Waits for a change. One that the service refuses by a code of its own fails too, with a `DataShareCallError`. */
 export async function carriedOut(change: Promise<unknown>) {
   const body = await change;
-  if (!isRefusal(body) && !isHtmlResponse(body)) return;
+  if (!isBusinessRefusal(body)) return;
   const {statusCode, statusMessage = '', supportMessage} = statusOf(body);
   throw {code: statusCode, message: statusMessage, supportMessage} satisfies DataShareCallError;
 }

@@ -1,3 +1,4 @@
+import {isRefusal} from '@/core/gateway/replies';
 import {isRecord, recordsOf} from '@/core/helpers/json';
 
 /** One member of a master's group. Also stands for an empty slot, and for a number that is about to be added. */
@@ -62,17 +63,18 @@ export const isHtmlResponse = (body: unknown) => typeof body === 'string' && bod
 const textIn = (value: unknown) =>
   (typeof value === 'string' || typeof value === 'number') && value !== '' ? String(value) : undefined;
 
-/** The status of any answer. Members that are no text or number count as absent. */
+/** The status of any answer. Members that are no text or number count as absent, and so does a bare "Error". */
 export function statusOf(body: unknown): DataShareStatus {
   if (!isRecord(body)) return {};
   return {
     statusCode: typeof body.statusCode === 'number' ? body.statusCode : textIn(body.statusCode),
-    statusMessage: textIn(body.statusMessage),
+    statusMessage: isRefusal(body) ? undefined : textIn(body.statusMessage),
     supportMessage: textIn(body.supportMessage),
   };
 }
 
-export const isRefusal = (body: unknown) => BUSINESS_ERROR_CODES.includes(Number(statusOf(body).statusCode));
+/** Whether the service refused by a code of its own, as it also does while a change is still being processed. */
+export const isBusinessRefusal = (body: unknown) => BUSINESS_ERROR_CODES.includes(Number(statusOf(body).statusCode));
 
 export const beneficiaryOf = (entry: Record<string, unknown>): DataShareBeneficiary => ({
   beneficiaryMsisdn: textIn(entry.beneficiaryMsisdn) ?? '',
@@ -87,9 +89,10 @@ export const beneficiaryOf = (entry: Record<string, unknown>): DataShareBenefici
 
 const unreadable = () => new Error('The answer could not be read');
 
-/** The details that an answer holds. One that says nothing fails, so that it is never drawn as "not sharing". */
+/** The details that an answer holds. One that says nothing of them fails, so that it is never drawn as "not sharing". */
 export function subscriberDetailsOf(body: unknown): DataShareSubscriberDetails {
-  if (!isRecord(body) || Object.keys(body).length === 0) throw unreadable();
+  if (!isRecord(body) || isBusinessRefusal(body)) throw unreadable();
+  if (body.isDataShareMasterUser == null && body.isDataShareBenefeciary == null) throw unreadable();
   return {
     ...statusOf(body),
     dataShareBalance: textIn(body.dataShareBalance),
@@ -101,7 +104,7 @@ export function subscriberDetailsOf(body: unknown): DataShareSubscriberDetails {
 
 /** The list that an answer holds. A refusal, or an answer that names no group, fails rather than count as an empty group. */
 export function beneficiaryListOf(body: unknown): DataShareBeneficiaryList {
-  if (!isRecord(body) || isRefusal(body)) throw unreadable();
+  if (!isRecord(body) || isBusinessRefusal(body)) throw unreadable();
   const {masterMsisdn, beneficiaryListDetails: entries, dataShareDetails: allowance} = body;
   if (!textIn(masterMsisdn) && !Array.isArray(entries) && !isRecord(allowance)) throw unreadable();
   return {

@@ -82,8 +82,9 @@ test.each([
   [new Date(2025, 11, 31), '1 January 2026'],
 ])('after %p the next month begins on %s', (today, text) => expect(getFirstDayNextMonth(today)).toBe(text));
 
-test('an answer that is no record, or a refused list, is never read as an empty group', () => {
-  for (const body of ['', '<html>', [], {}, null]) expect(() => subscriberDetailsOf(body)).toThrow();
+test('an answer that is no record, or a refusal, is never read as "not sharing" or as an empty group', () => {
+  for (const body of ['', '<html>', [], {}, null, {statusCode: 0}, {statusCode: 207, isDataShareMasterUser: false}])
+    expect(() => subscriberDetailsOf(body)).toThrow();
   for (const body of ['', '<html>', {}, {statusCode: '207', beneficiaryListDetails: []}])
     expect(() => beneficiaryListOf(body)).toThrow();
   expect(subscriberDetailsOf({isDataShareMasterUser: 'true'}).isDataShareMasterUser).toBe(false);

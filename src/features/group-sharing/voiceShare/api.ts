@@ -29,7 +29,11 @@ const post = (operation: string, host: string, body = {}) =>
   bodyOf(gateway.accounts.post(pathOf(operation), body, forNumber(wireForm(host))));
 
 export const getVoiceShareBeneficiaries = (msisdn: string) =>
-  filledRecordOf<VoiceShareBeneficiaries>(gateway.accounts.get(pathOf('beneficiaries'), forNumber(wireForm(msisdn))));
+  filledRecordOf<VoiceShareBeneficiaries>(
+    gateway.accounts.get(pathOf('beneficiaries'), forNumber(wireForm(msisdn))),
+    'beneficiaries',
+    'remainingEdits',
+  );
 
 export const activateVoiceShare = (msisdn: string) => post('activate', msisdn);
 

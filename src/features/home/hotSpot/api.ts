@@ -25,7 +25,7 @@ class DeviceVerificationService {
 
   /** The device in which the network last saw the number's SIM card; null when the lookup fails. */
   fetchDevice(msisdn: string) {
-    return recordOf<DeviceAnswer>(this.serviceRoot.post('resource', {msisdn})).catch(error => {
+    return recordOf<DeviceAnswer>(this.serviceRoot.post('resource', {msisdn}, {isRead: true})).catch(error => {
       log.warn('fetchDevice error:', error);
       return null;
     });

@@ -35,7 +35,8 @@ const youthPlanCalls = {
 };
 
 const appCalls = {
-  appReferralList: () => filledRecordOf<AppReferralList>(referafriend.get('referrallist', {headers: user()})),
+  appReferralList: () =>
+    filledRecordOf<AppReferralList>(referafriend.get('referrallist', {headers: user()}), 'referrals', 'total'),
   doInstantAppReferral: (friend: string) =>
     filledRecordOf<AppReferralResult>(
       referafriend.post('appReferral', {}, {headers: {...customer(friend), ...user()}}),

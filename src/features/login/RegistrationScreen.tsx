@@ -9,13 +9,30 @@ import {log} from '@/core/log';
 import {navigateByName} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {nativeBiometrics} from '@/core/session/biometrics';
-import {authNativeLoginSuccess} from '@/core/session/session';
+import {authNativeValidateToken} from '@/core/session/refresh';
+import {authNativeLoginSuccess, triggerLoginRedirect} from '@/core/session/session';
+import {showLoading} from '@/core/stores/overlay';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {usePageTitle} from '@/shell/usePageTitle';
 import {FirstTimeLanding, MenuLanding, ReturningLanding} from './components/landings';
 import {handleBiometricPublicKey, useReturningUser} from './useReturningUser';
 
 const SCREEN_VIEW_DELAY = 500;
+
+/** Signs in with the kept tokens. Those that can no longer be renewed would fail on every page: only the PIN helps. */
+async function resumeSession() {
+  const release = showLoading();
+  try {
+    const {isValidSession} = await authNativeValidateToken();
+    await (isValidSession ? authNativeLoginSuccess() : triggerLoginRedirect());
+    return isValidSession;
+  } catch (error) {
+    log.warn('Biometry login error:', error);
+    return true;
+  } finally {
+    release();
+  }
+}
 
 /** The first screen of everybody who is not signed in. */
 export function RegistrationScreen({navigation}: ScreenProps<'RegistrationScreen'>) {
@@ -37,8 +54,7 @@ export function RegistrationScreen({navigation}: ScreenProps<'RegistrationScreen
 
   const logIn = useGuardedAction(async () => {
     const hasPassed = !isFirstTimeUser && canQuickLogin && (await nativeBiometrics('authenticate')) === 'success';
-    if (!hasPassed) return navigation.navigate('LoginScreen', loginParams);
-    await authNativeLoginSuccess().catch(error => log.warn('Biometry login error:', error));
+    if (!hasPassed || !(await resumeSession())) navigation.navigate('LoginScreen', loginParams);
   });
 
   const openPage = (url?: string) => navigation.navigate('WebviewScreen', {url});

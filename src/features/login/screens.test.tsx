@@ -156,6 +156,17 @@ describe('the form', () => {
     expect(user()?.defaultNumber).toBe(defaultNumber);
   });
 
+  test('the time that a user takes to read the reset message counts', async () => {
+    await lookUp(demo.prepaid.username);
+    await press('Forgot PIN');
+    expect(screen.queryByText('Log in with new PIN')).toBeNull();
+    jest.setSystemTime(Date.now() + 30_000);
+    await run(() => {}, 1000);
+    expect(screen.getByText(/Resend available in: 2\ds/)).toBeOnTheScreen();
+    await press('Log in with new PIN');
+    expect(screen.getByLabelText('PIN')).toBeOnTheScreen();
+  });
+
   test('a number of another network is sent to register by e-mail', async () => {
     await lookUp('0720000000');
     await press('Register');
@@ -222,11 +233,17 @@ describe('the landings', () => {
     phone.biometrics = 'passes';
   }
 
+  function endTokens() {
+    jest.setSystemTime(Date.now() + 86_400_000);
+    sandbox.fail('oauth/token', {status: 403});
+  }
+
   test.each<[string, () => unknown, boolean]>([
     ['all is in place', () => {}, true],
     ['it is a first visit', () => setIsFirstTimeUser(true), false],
     ['biometric login is off', () => biometryUserEnabled('remove'), false],
     ['the session is gone', () => replaceTokens(null), false],
+    ['the session can no longer be renewed', endTokens, false],
     ['there is no sensor', () => (phone.biometrics = 'none'), false],
     ['the prompt is cancelled', () => (phone.biometrics = 'cancels'), false],
     ['the prompt cannot run', () => (phone.biometrics = 'fails'), false],

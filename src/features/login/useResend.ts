@@ -9,18 +9,26 @@ export type Resend = ReturnType<typeof useResend>;
 
 /** Sends when the view opens, unless the message is already on its way, and counts down to the next chance. */
 export function useResend(send: Send, isAlreadySent = false) {
-  const [secondsLeft, setSecondsLeft] = useState(WAIT_SECONDS);
   const [answer, setAnswer] = useState<{failure?: string} | undefined>(isAlreadySent ? {} : undefined);
+  // Not a count of ticks: timers stand still while the user is away reading the message.
+  const [startedAt, setStartedAt] = useState(Date.now);
+  const [now, setNow] = useState(startedAt);
+  const secondsLeft = Math.max(WAIT_SECONDS - Math.round(Math.abs(now - startedAt) / 1000), 0);
   const [isSending, setIsSending] = useState(false);
   // Not state: the second tap of a double tap arrives before the next drawing.
   const isOut = useRef(false);
+
+  function countFrom(seconds: number) {
+    setNow(Date.now());
+    setStartedAt(Date.now() - (WAIT_SECONDS - seconds) * 1000);
+  }
 
   async function resend() {
     if (isOut.current) return;
     isOut.current = true;
     setIsSending(true);
     setAnswer({failure: await send()});
-    setSecondsLeft(WAIT_SECONDS);
+    countFrom(WAIT_SECONDS);
     setIsSending(false);
     isOut.current = false;
   }
@@ -31,9 +39,9 @@ export function useResend(send: Send, isAlreadySent = false) {
   const isCounting = !!answer && secondsLeft > 0;
   useEffect(() => {
     if (!isCounting) return;
-    const timer = setInterval(() => setSecondsLeft(seconds => Math.max(seconds - 1, 0)), 1000);
+    const timer = setInterval(() => setNow(Date.now()), 1000);
     return () => clearInterval(timer);
   }, [isCounting]);
 
-  return {answer, secondsLeft, isSending, resend, offerSoon: () => setSecondsLeft(1)};
+  return {answer, secondsLeft, isSending, resend, offerSoon: () => countFrom(1)};
 }

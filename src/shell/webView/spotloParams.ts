@@ -1,6 +1,6 @@
 import {remoteValue} from '@/core/config/appConfig';
-import {CREDENTIALS} from '@/core/config/holders';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
+import {readHeldTokens} from '@/core/session/tokens';
 import {useAppStore} from '@/core/stores/useAppStore';
 
 /** The parameters that open a hot-spot page. Read them at the tap: they hold the access token of the moment. */
@@ -16,7 +16,7 @@ export function readSpotloParams(page: 'spotlo' | 'offers' = 'spotlo'): WebviewS
       isDarkMode,
       user: {
         msisdn: userData?.defaultLinkedNumber?.msisdn,
-        token: CREDENTIALS.value?.access_token,
+        token: readHeldTokens().access_token,
         name: userData?.displayName,
         isMsisdnValid: true,
       },

@@ -1,5 +1,6 @@
-import type {ReactNode} from 'react';
+import {useLayoutEffect, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {noteMovement} from '@/core/interaction/movement';
 import {ZolvaLoadingIndicator} from '@/design-system/ZolvaLoadingIndicator';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 import {FallOut} from './FallOut';
@@ -20,6 +21,9 @@ type QueryViewProps<Data> = {
 /** Draws a query's waiting, failed and empty states. Data that is there stays up, under a notice if it could not be renewed. */
 export function QueryView<Data>({query, failed, empty, waiting, children}: QueryViewProps<Data>) {
   const {data, isError, isFetching, refetch} = query;
+  const hasData = data !== undefined;
+  useLayoutEffect(noteMovement, [hasData]);
+
   const isEmpty = data === null || (Array.isArray(data) && data.length === 0);
   const failure = isError && (
     <FallOut
@@ -31,7 +35,7 @@ export function QueryView<Data>({query, failed, empty, waiting, children}: Query
     />
   );
 
-  if (data === undefined) return failure || (waiting ?? <Loader />);
+  if (!hasData) return failure || (waiting ?? <Loader />);
   if (data === null || (isEmpty && empty !== undefined)) return failure || empty;
   return (
     <>

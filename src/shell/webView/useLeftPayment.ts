@@ -1,5 +1,6 @@
 import {useContext, useEffect, useEffectEvent} from 'react';
 import {NavigationContext} from '@react-navigation/native';
+import {UNCONFIRMED_PURCHASE} from '@/core/changes/change';
 import {renewAfterSpending} from '@/core/changes/renewal';
 import {showToast} from '@/design-system/ZolvaToast';
 
@@ -11,7 +12,7 @@ const tellUnconfirmed = () =>
         icon: 'Info',
         title: "We couldn't confirm your payment.",
         boldTitle: true,
-        description: 'Check your balance before you try again.',
+        description: UNCONFIRMED_PURCHASE.description,
       },
     },
   });

@@ -1,9 +1,8 @@
 import {useRef} from 'react';
-import {useDataContext} from '@/core/homeData/useDataContext';
+import {renewAfterSpending} from '@/core/changes/renewal';
 import {log} from '@/core/log';
 import {goBack, goHome, navigate, returnTo} from '@/core/navigation/navigationRef';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
-import {reloadNotifications} from '@/core/query/reloadNotifications';
 import {
   authNativeRemoveSessionToken,
   authNativeValidateSession,
@@ -27,7 +26,6 @@ type Host = {
 
 /** Gives the function that acts on a text which the page has posted, and a way to ask whether one has led anywhere. */
 export function usePageRequests({params, isShown, onPaid}: Host) {
-  const {dashboardData, msisdn} = useDataContext();
   // Not state: the page's answer often closes the screen before the next drawing.
   const isAnswered = useRef(false);
 
@@ -35,8 +33,7 @@ export function usePageRequests({params, isShown, onPaid}: Host) {
   const whileShown = (leave: () => void) => () => isShown() && leave();
 
   function finishPayment(delay: number, leave: () => void) {
-    if (msisdn) void dashboardData.refetch();
-    reloadNotifications();
+    void renewAfterSpending();
     onPaid();
     setTimeout(() => {
       setHappyJourney(true);

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import {eventually, holdBack, journey, press, see} from './harness';
-import {arriveAt, goTo} from './navigation';
+import {arriveAt, goTo, NAVIGATION} from './navigation';
 
 journey(
   'Escape takes the loader, then one screen at a time, and a late gate opens nothing',
@@ -55,7 +55,10 @@ journey('the second tap on a tile does not reach the bundles that it opens', asy
     await page.clock.runFor(1);
     assert(await card.isVisible());
   });
-  await assert.rejects(card.click({timeout: 500}), /intercepts pointer events/);
+  await card.click();
+  await page.clock.runFor(1000);
+  await arriveAt(page, 'BuyComboScreen');
+  await card.click();
   await page.clock.resume();
-  await card.click({trial: true});
+  await page.waitForFunction(`${NAVIGATION}?.getCurrentRoute()?.name !== 'BuyComboScreen'`);
 });

@@ -73,10 +73,11 @@ journey('a router and a SIM are quoted in rand', async ({page, open}) => {
 
   await choose(page, 'Cyber SIM');
   await see(page, "What is the device's cellphone number?");
-  await field(page).pressSequentially('+2782123456');
+  await field(page).pressSequentially('0121234567');
   await see(page, 'Enter a valid cellphone number.');
   assert.ok(await button(page, 'Continue').isDisabled());
-  await page.keyboard.press('7');
+  await field(page).fill('');
+  await field(page).pressSequentially('+27821234567');
   assert.equal(await field(page).inputValue(), '082 123 4567');
   await press(page, 'Continue');
   await see(page, 'Replacement of SIM card');

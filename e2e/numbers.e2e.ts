@@ -2,8 +2,9 @@ import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import type {Sandbox} from '../sandbox';
 import {newLine} from '../sandbox/state/lines';
-import {button, pressUntilCalled, pressUntilSeen} from './controls';
+import {button, pickNumber, pressUntilCalled, pressUntilSeen, switchNumber} from './controls';
 import {eventually, holdBack, journey, press, see} from './harness';
+import {goTo} from './navigation';
 
 const LINKED_NUMBERS = '/settings/linked-numbers';
 const TECHNICAL_ISSUE = 'There seems to be a technical issue.';
@@ -115,6 +116,47 @@ journey('with a disabled default number, another linked number can be chosen', a
   await seeHomeOf(page, '083 000 0023');
 });
 
+journey('a stranger who is bought for is met by no page that manages something', async ({page, sandbox, open}) => {
+  await open({as: 'sharer', path: '/landing-buy-screen'});
+  await press(page, 'Buy for another');
+  await pickNumber(page, '083 000 0021');
+  await eventually(() => assert.equal(sandbox.customersOf('catalogue').at(-1), '27830000021'));
+  sandbox.journal.length = 0;
+
+  await goTo(page, 'DataShareStack', 'NewDataShareManageScreen');
+  await press(page, 'Add a contact');
+  await pickNumber(page, '083 000 0069');
+  await press(page, 'Done');
+  await eventually(() => {
+    const [request] = sandbox.bodiesOf('v2/beneficiary');
+    assert.equal((request as {ownerMsisdn?: string} | undefined)?.ownerMsisdn, '27830000060');
+  });
+  for (const [stack, screen, operation] of [
+    ['RewardsStack', 'GiftScreen', 'myGifts'],
+    ['RewardsStack', 'HelvoBucksScreen', 'loyaltyPointsBalance'],
+    ['SettingsStack', 'OutOfBundleScreen', 'oob/usageStatus'],
+    ['ProductsStack', 'ProductsScreen', 'subscriber'],
+  ] as const) {
+    await goTo(page, stack, screen);
+    await eventually(() => assert.equal(sandbox.customersOf(operation).at(-1), '27830000060'));
+  }
+  assert.doesNotMatch(JSON.stringify(sandbox.journal), /27830000021/);
+});
+
+journey('usage opens the shop for the number that it shows', async ({page, sandbox, open}) => {
+  sandbox.state.lines.find(({msisdn}) => msisdn === '27830000011')!.bundles = [];
+  await open({as: 'prepaid'});
+  for (const flag of ['true', 'false']) {
+    sandbox.state.config.FEATURE_NEW_DESIGN_BUY = flag;
+    await open({path: '/balances'});
+    await goTo(page, 'BalancesStack', 'BalancesScreen', {currentIndex: 0});
+    await switchNumber(page, '083 000 0001', '083 000 0011');
+    await press(page, 'Recharge');
+    await see(page, 'Purchasing for 083 000 0011');
+    assert.equal(sandbox.customersOf('catalogue').at(-1), '27830000011');
+  }
+});
+
 journey(
   'a missed payment leads to its page after a failure; a card without an address says so and can be closed',
   async ({page, sandbox, open}) => {
@@ -123,8 +165,7 @@ journey(
     user.notices = [{appletId: 'UPGRADE_APPLET', message: 'Time for a new phone.', content: []}, ...missedPayments];
     sandbox.fail('plexanoPayment', {status: 500, times: 1});
     await open({as: 'converged'});
-    await press(page, /Pay now$/);
-    await see(page, TECHNICAL_ISSUE);
+    await pressUntilSeen(page, /Pay now$/, TECHNICAL_ISSUE);
     await press(page, 'Done');
     await pressUntilCalled(button(page, /Pay now$/), sandbox, 'plexanoPayment');
     await page

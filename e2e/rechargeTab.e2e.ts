@@ -56,11 +56,30 @@ journey('with the flags off, the older catalogue’s tiles open the classic scre
   assert.equal(await tab(page, 'Discover').count(), 0);
 });
 
+journey('with the newer catalogue off, a number is served by the older shop', async ({page, sandbox, open}) => {
+  sandbox.state.config.FEATURE_NEW_DESIGN_BUY = 'false';
+  await open({as: 'prepaid', path: TAB});
+  await see(page, 'Fitmine');
+  assert.equal(await countOf(page, /^Talk more/i), 0);
+  await visitTiles(page, [
+    ['Data', 'RechargeScreen'],
+    ['Fitmine', 'RechargeScreen'],
+    ['Airtime', 'BuyAirtimeScreen'],
+  ]);
+
+  await press(page, 'Buy for another');
+  await pickNumber(page, '083 000 0021');
+  await press(page, 'Data');
+  await see(page, 'Purchasing for 083 000 0021');
+  assert.equal(lastAskedFor(sandbox, 'catalogue'), '27830000021');
+});
+
 journey('another number is bought for on this tab only', async ({page, sandbox, open}) => {
   await open({as: 'prepaid', path: TAB});
   await press(page, 'Buy for another');
   await see(page, 'Linked.');
-  assert.equal(await countOf(page, 'Myself.'), 0);
+  await see(page, 'Type in the phone number you want to recharge for.');
+  assert.equal(await countOf(page, /permission|settings|^Myself/i), 0);
   await pickNumber(page, '083 000 0021');
   await see(page, 'Change number');
   await eventually(() => assert.equal(lastAskedFor(sandbox, 'catalogue'), '27830000021'));

@@ -73,6 +73,15 @@ describe('the points store', () => {
     expect(sandbox.customersOf('loyaltyOffers').at(-1)).toBe(LINKED);
   });
 
+  test('leaves the landing below with the number that was chosen', async () => {
+    await openAs('rewarded', 'RewardsStack', 'HelvoBucksScreen');
+    await press('HelvoBucks Store');
+    await switchNumber('083 000 0130', '083 000 0131');
+    act(goBack);
+    await pass();
+    expect(screen.getByText('083 000 0131')).toBeVisible();
+  });
+
   test('hands an unregistered number to a landing that was not open', async () => {
     await openAs('rewarded', 'RewardsStack', 'HelvoBucksBundleScreen');
     await switchNumber('083 000 0130', '083 000 0132');

@@ -1,4 +1,4 @@
-import {useIsFocused} from '@react-navigation/native';
+import {CommonActions, useIsFocused, useNavigation} from '@react-navigation/native';
 import {useQuery} from '@tanstack/react-query';
 import {useEffect, useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
@@ -42,6 +42,7 @@ export function HelvoBucksBundleScreen() {
   const [choice, setChoice] = useState({category: 0, duration: 0});
   const [purchase, setPurchase] = useState<Purchase>();
   const [wasRefused, setWasRefused] = useState(false);
+  const navigation = useNavigation();
   const isShown = useIsFocused();
   const isStillShown = useIsStillShown();
 
@@ -64,6 +65,9 @@ export function HelvoBucksBundleScreen() {
 
   function chooseNumber(chosen: string) {
     select(chosen);
+    // Whoever goes back sees the points of the same number.
+    const landing = navigation.getState()?.routes.find(({name}) => name === 'HelvoBucksScreen');
+    if (landing) navigation.dispatch({...CommonActions.setParams({msisdn: chosen}), source: landing.key});
     setChoice({category: categoryIndex, duration: 0});
     setWasRefused(false);
   }

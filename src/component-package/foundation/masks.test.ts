@@ -23,6 +23,7 @@ test.each<[MaskType, string, string]>([
 
 test.each<[string, MaskType | undefined, string, string]>([
   ['digits beyond the mask are not kept unseen', 'cellphone', '083 123 45678', '0831234567'],
+  ['a pasted country code costs no digit', 'cellphone', '+27 83 123 4567', '0831234567'],
   ['a fraction does not multiply a whole number', 'number', '12.5', '12.5'],
   ['cents stop at two', 'currency', 'R 1 234.567', '1234.56'],
   ['a text without a mask keeps its blanks and signs', undefined, '5 GB a@b.c', '5 GB a@b.c'],

@@ -5,7 +5,8 @@ const upTo = (length: number, mask: (digits: string) => string) => (raw: string)
   mask(stripMask(raw).slice(0, length)).trimEnd();
 
 const masks = {
-  cellphone: upTo(10, shared.cellphoneMask),
+  // First the country code, whose digits would else push out the number's last ones.
+  cellphone: (raw: string) => upTo(10, shared.cellphoneMask)(shared.cellphoneMask(raw)),
   id: upTo(13, shared.idNumberMask),
   'branch code': upTo(6, shared.branchCodeMask),
   'card number': upTo(16, shared.cardNumberMask),

@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import type {SavedCard} from '@/core/api/records/billing';
 import {textOf} from '@/core/format/values';
-import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {formatCardNumber, lastFourOf} from './savedCard';
 
@@ -28,9 +27,9 @@ function DetailItem({label, value}: Detail) {
   return (
     <View style={styles.item}>
       <ZolvaText customSize={12}>{label}</ZolvaText>
-      <ZolvaHeading customSize={16} numberOfLines={1} paddingBottom={false}>
+      <ZolvaText bold customSize={16} numberOfLines={1}>
         {textOf(value)}
-      </ZolvaHeading>
+      </ZolvaText>
     </View>
   );
 }

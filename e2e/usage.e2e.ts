@@ -21,7 +21,7 @@ journey('a balance card opens its own tab, and every opening asks once', async (
     await eventually(() =>
       assert.deepEqual(
         requestsOf(sandbox),
-        [1, 4, 4, 4].map(count => count * visit),
+        [1, 4, 4, 1].map(count => count * visit),
       ),
     );
     await page.keyboard.press('Escape');

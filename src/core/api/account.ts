@@ -3,6 +3,7 @@ import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
 import {forNumber, gateway} from '@/core/gateway/clients';
 import {bodyOf, filledListOf, filledRecordOf, listOf, recordOf} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
+import {keys} from '@/core/query/keys';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
 import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import type {PurchasedBundle} from './records/balance';
@@ -78,12 +79,21 @@ export const getOwnBeneficiaryDetails = (msisdn: string) =>
     'masterMsisdn',
   );
 
-export const useOwnBeneficiaryDetails = (msisdn: string) =>
+/** Whether a number shares its minutes or receives some. */
+export const useVoiceShareStatus = (msisdn: string) =>
   useQuery({
-    queryKey: ['beneficiary-details', msisdn],
-    queryFn: () => getOwnBeneficiaryDetails(msisdn),
-    enabled: Boolean(msisdn),
     ...ALWAYS_ANEW,
+    queryKey: keys.voiceShareStatus(msisdn),
+    queryFn: () => getVoiceShareStatus(msisdn),
+    enabled: msisdn !== '',
+  });
+
+export const useOwnBeneficiaryDetails = (msisdn: string, enabled = true) =>
+  useQuery({
+    ...ALWAYS_ANEW,
+    queryKey: keys.voiceShareReceived(msisdn),
+    queryFn: () => getOwnBeneficiaryDetails(msisdn),
+    enabled: enabled && msisdn !== '',
   });
 
 export const removeVoiceShareBeneficiary = ({msisdn, beneficiaryMsisdn}: {msisdn: string; beneficiaryMsisdn: string}) =>

@@ -1,7 +1,10 @@
 import {useQuery} from '@tanstack/react-query';
+import {parseIsPrepaid} from '@/core/format/balances';
+import {textOf} from '@/core/format/values';
 import {forNumber, gateway} from '@/core/gateway/clients';
 import {bodyOf, filledListOf, filledRecordOf, listOf, recordOf} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
+import {keys} from '@/core/query/keys';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
 import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import type {
@@ -27,7 +30,7 @@ export const getDashboard = (msisdn: string) =>
 export function useBalances(msisdn: string, enabled = true) {
   const segment = useCustomerProfileType(state => state.customerProfileType);
   return useQuery({
-    queryKey: [`unifiedBalances${msisdn}`, msisdn],
+    queryKey: keys.balances(msisdn),
     queryFn: () =>
       filledRecordOf<UnifiedBalances>(
         balances.get('unifiedBalances', forNumber(msisdn, {'X-Customer-Segment': segment})),
@@ -41,7 +44,7 @@ export function useBalances(msisdn: string, enabled = true) {
 /** Null for a number without a wallet. */
 export const useKuvoBalance = (msisdn: string) =>
   useQuery({
-    queryKey: [`kuvoBalance${msisdn}`, msisdn],
+    queryKey: keys.wallet(msisdn),
     queryFn: () => recordOf<Money>(balances.get('kuvoBalance', forNumber(msisdn))),
     enabled: Boolean(msisdn),
   });
@@ -80,3 +83,16 @@ export const upcomingBill = (msisdn: string, system: string) =>
     'amount',
     'dueDate',
   );
+
+/** The query for a number's next bill. It is off where the account has no bill, and then a refetch sends nothing. */
+export function upcomingBillQuery(msisdn: string, kyc: DashboardRecord['kyc']) {
+  const system = parseIsPrepaid(kyc) ? '' : textOf(kyc?.system);
+  const hasBill = msisdn !== '' && system !== '';
+  return {
+    // With the system in the key, the nothing that a refetch gives before the dashboard has answered does not count as
+    // the bill afterwards.
+    queryKey: [...keys.upcomingBill(msisdn), system],
+    queryFn: async () => (hasBill ? upcomingBill(msisdn, system) : null),
+    enabled: hasBill,
+  };
+}

@@ -3,6 +3,7 @@ import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
 import {forNumber, gateway} from '@/core/gateway/clients';
 import {bodyOf, filledListOf, filledRecordOf, recordOf} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
+import {keys} from '@/core/query/keys';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
 import type {
   CatalogueBearerGroup,
@@ -26,12 +27,17 @@ const fetchCatalogue = (version: 2 | 3 | 5, msisdn: string, promo?: string) =>
 export const getCatalogue = (msisdn: string, promo?: string) =>
   filledRecordOf<OlderCatalogueDocument>(fetchCatalogue(3, msisdn, promo), 'airtimeAndBundles', 'offersForYou');
 
+export const catalogueQuery = (msisdn: string, promo = '') => ({
+  queryKey: [...keys.catalogue(msisdn), 'v3', promo],
+  queryFn: () => getCatalogue(msisdn, promo),
+});
+
 export const getCatalogueV4 = (msisdn: string, promo?: string) =>
   filledRecordOf<CatalogueDocument>(fetchCatalogue(5, msisdn, promo), 'airtimeAndBundles', 'offersForYou', 'bundles');
 
 export const useRechargeCatalogue = (msisdn: string, enabled = true) =>
   useQuery({
-    queryKey: [`rechargeCatalogue${msisdn}`, msisdn],
+    queryKey: [...keys.catalogue(msisdn), 'v2'],
     queryFn: () => filledListOf<OlderBearerGroup>(fetchCatalogue(2, msisdn), 'bundles'),
     enabled: enabled && Boolean(msisdn),
   });

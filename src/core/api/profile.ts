@@ -1,5 +1,6 @@
 import {forNumber, gateway} from '@/core/gateway/clients';
 import {answerOf, bodyOf, filledRecordOf, recordOf} from '@/core/gateway/replies';
+import {keys} from '@/core/query/keys';
 import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import type {PlanDetails} from './records/plans';
 import type {LoyaltyRegistration} from './records/rewards';
@@ -29,6 +30,11 @@ export const getPlanDetails = (msisdn: string, segment: CustomerProfileType) =>
   );
 
 export const subscriber = getPlanDetails;
+
+export const planDetailsQuery = (msisdn: string, segment: CustomerProfileType) => ({
+  queryKey: keys.planDetails(msisdn),
+  queryFn: () => getPlanDetails(msisdn, segment),
+});
 
 export const getDeviceDetails = (msisdn: string) => bodyOf(profile.get('deviceDetail', forNumber(msisdn)));
 

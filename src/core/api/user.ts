@@ -1,5 +1,6 @@
 import {gateway} from '@/core/gateway/clients';
 import {answerOf, bodyOf, filledListOf, filledRecordOf, recordOf} from '@/core/gateway/replies';
+import {keys} from '@/core/query/keys';
 import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import {device} from '@/platform/device';
 import type {
@@ -52,6 +53,12 @@ export const userLinkedNumbers = (segment: CustomerProfileType, summarize: 'true
     profile.get(`userLinkedNumbers?summarize_assets=${summarize}`, {headers: {'X-Customer-Segment': segment}}),
     'msisdn',
   );
+
+/** The query for all that is known of the numbers linked with a default number. */
+export const linkedNumbersQuery = (msisdn: string, segment: CustomerProfileType) => ({
+  queryKey: keys.linkedNumbers(msisdn),
+  queryFn: () => userLinkedNumbers(segment, 'false'),
+});
 
 /** `username` is an e-mail address or a number in its "27" form. */
 export const getRegistrationStatus = (username: string) =>

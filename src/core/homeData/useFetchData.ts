@@ -1,13 +1,13 @@
 import {useQuery, type UseQueryResult} from '@tanstack/react-query';
 import {useEffect, useState} from 'react';
 import {getBanners, useUserApplets} from '@/core/api/applets';
-import {getDashboard, upcomingBill} from '@/core/api/balance';
+import {getDashboard, upcomingBillQuery} from '@/core/api/balance';
 import {getInboxNotifications} from '@/core/api/notification';
 import type {LinkedNumberSummary} from '@/core/api/records/user';
 import {getSubscriptionPromoQuery, getSubscriptionQuery} from '@/core/api/subscription';
-import {createUser, getUser, userLinkedNumbers} from '@/core/api/user';
-import {parseIsPrepaid} from '@/core/format/balances';
+import {createUser, getUser, linkedNumbersQuery, userLinkedNumbers} from '@/core/api/user';
 import {scheduleWhenIdle} from '@/core/helpers/scheduler';
+import {keys} from '@/core/query/keys';
 import {HANDED_DOWN} from '@/core/query/queryClient';
 import {isNumberDisabled} from '@/core/session/userData';
 import {useAppStore} from '@/core/stores/useAppStore';
@@ -25,15 +25,11 @@ type LinkedNumbersData = Pick<
 function useLinkedNumbersData(msisdn: string, enabled: boolean): LinkedNumbersData {
   const segment = useCustomerProfileType(state => state.customerProfileType);
   const summary = useQuery({
-    queryKey: ['linkedUserNumbersSummary', msisdn],
+    queryKey: keys.linkedNumbersSummary(msisdn),
     queryFn: () => userLinkedNumbers(segment, 'true'),
     enabled,
   });
-  const detailed = useQuery({
-    queryKey: ['linkedUserNumbersDetailed', msisdn],
-    queryFn: () => userLinkedNumbers(segment, 'false'),
-    enabled,
-  });
+  const detailed = useQuery({...linkedNumbersQuery(msisdn, segment), enabled});
   const data = detailed.data ?? summary.data;
   // A failed summary is never asked for again, so it stops counting once the detailed list is there.
   const error = detailed.error ?? (detailed.data ? null : summary.error);
@@ -67,11 +63,16 @@ export function useFetchData() {
 
   const dashboardData = useQuery({
     ...HANDED_DOWN,
-    queryKey: ['dashboard', msisdn],
+    queryKey: keys.dashboard(msisdn),
     queryFn: () => getDashboard(msisdn),
     enabled: hasUsableNumber,
   });
-  const userData = useQuery({...HANDED_DOWN, queryKey: ['userData', sub], queryFn: getUser, enabled: isSignedIn});
+  const userData = useQuery({
+    ...HANDED_DOWN,
+    queryKey: keys.userProfile(sub ?? ''),
+    queryFn: getUser,
+    enabled: isSignedIn,
+  });
   useQuery({queryKey: ['createUser', sub], queryFn: createUser, enabled: isSignedIn});
   const banners = useQuery({
     ...HANDED_DOWN,
@@ -88,18 +89,10 @@ export function useFetchData() {
   });
 
   const dashboard = dashboardData.data;
-  const system = dashboard?.kyc?.system;
-  const isPrepaid = parseIsPrepaid(dashboard?.kyc);
   const isPastStart = useIsPastStart(dashboardData.isFetched);
   const applets = useUserApplets(msisdn, dashboard, hasUsableNumber && isPastStart);
-  const billSoFarData = useQuery({
-    ...HANDED_DOWN,
-    // A screen's refetch runs the query even while it is off. With the system in the key, the nothing that it gives
-    // before the dashboard has answered does not count as the bill afterwards.
-    queryKey: ['upcomingBill', msisdn, system],
-    queryFn: () => (system && !isPrepaid ? upcomingBill(msisdn, system) : null),
-    enabled: hasUsableNumber && Boolean(system) && !isPrepaid,
-  });
+  const billQuery = upcomingBillQuery(msisdn, dashboard?.kyc);
+  const billSoFarData = useQuery({...HANDED_DOWN, ...billQuery, enabled: hasUsableNumber && billQuery.enabled});
 
   const linkedNumbersData = useLinkedNumbersData(msisdn, hasUsableNumber);
   const linkedNumbers = linkedNumbersData.data ?? [];
@@ -112,13 +105,13 @@ export function useFetchData() {
   const hasLinkedNumbers = hasUsableNumber && linkedNumbers.length > 0;
   const appletDigitalSubscriptionData = useQuery({
     ...HANDED_DOWN,
-    queryKey: ['digitalSubscriptionApplet', msisdn, numbersText],
+    queryKey: [...keys.subscriptions(msisdn), numbersText],
     queryFn: () => getSubscriptionQuery(msisdn, linkedNumbers),
     enabled: hasLinkedNumbers && isPastStart,
   });
   const notificationsData = useQuery({
     ...HANDED_DOWN,
-    queryKey: ['notificationsData', msisdn, numbersText],
+    queryKey: [...keys.inbox(msisdn), numbersText],
     queryFn: () => getInboxNotifications(numberSummary),
     // Comparing thousands of messages with the former answer costs more than drawing the few that show.
     structuralSharing: false,

@@ -1,19 +1,12 @@
 import {useQuery} from '@tanstack/react-query';
-import {upcomingBill} from '@/core/api/balance';
-import {parseIsPrepaid} from '@/core/format/balances';
+import {upcomingBillQuery} from '@/core/api/balance';
 import {useDataContext} from './useDataContext';
 
-/** The query for a linked number's next bill. It is off where the account has no bill, and then a refetch sends nothing. */
+/** The query for a linked number's next bill. The account is the one that the dashboard tells of. */
 export function useUpcomingBillOptions(msisdn: string) {
   const {userEnabled, dashboardData} = useDataContext();
-  const kyc = dashboardData.data?.kyc;
-  const system = kyc?.system;
-
-  return {
-    queryKey: [`upcomingBillSelectedMsisdn${msisdn}`, msisdn],
-    queryFn: () => (system && msisdn ? upcomingBill(msisdn, system) : Promise.reject(new Error('No bill to ask for'))),
-    enabled: userEnabled && Boolean(msisdn && system) && !parseIsPrepaid(kyc),
-  };
+  const query = upcomingBillQuery(msisdn, dashboardData.data?.kyc);
+  return {...query, enabled: userEnabled && query.enabled};
 }
 
 export const useUpcomingBill = (msisdn: string) => useQuery(useUpcomingBillOptions(msisdn));

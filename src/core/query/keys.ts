@@ -25,6 +25,7 @@ export const keys = {
   /** All its catalogues, older and newer, with those of advances and promotions. */
   catalogue: named('catalogue'),
   promotions: named('promotions'),
+  paymentMethods: named('paymentMethods'),
   recurringBundles: named('recurringBundles'),
   gifts: named('gifts'),
   summerCampaign: named('summerCampaign'),
@@ -34,8 +35,14 @@ export const keys = {
   linkedNumbersSummary: named('linkedNumbersSummary'),
   linkedNumbers: named('linkedNumbers'),
   planDetails: named('planDetails'),
+  /** The cards on Home, for all linked numbers. */
   notifications: named('notifications'),
+  inbox: named('inbox'),
+  subscriptions: named('subscriptions'),
   roamingStatus: named('roamingStatus'),
+
+  /** Goes by the user's `sub`, since a user may have no number. */
+  userProfile: named('userProfile'),
 
   // What it shares.
   /** Its part in data sharing, with the balance that it can share. */

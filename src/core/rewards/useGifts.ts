@@ -1,9 +1,13 @@
 import {getGiftDetails, redeemGift} from '@/core/api/products';
+import {keys} from '@/core/query/keys';
 
 const gifts = {getMyGifts: getGiftDetails, redeemMyGift: redeemGift};
 
 /** The calls that list a number's gifts and claim one. */
 export const useGifts = () => gifts;
 
-/** The key of home's gift counter, which a claim makes stale. */
-export const giftCountKey = (msisdn: string) => ['myGift', msisdn] as const;
+export const giftsQuery = (msisdn: string) => ({
+  queryKey: keys.gifts(msisdn),
+  queryFn: () => getGiftDetails(msisdn),
+  enabled: msisdn !== '',
+});

@@ -5,6 +5,7 @@ import {formatDay} from '@/core/format/dates';
 import {textOf, withoutBlanks, type LooseValue} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
 import {useDataContext} from '@/core/homeData/useDataContext';
+import {keys} from '@/core/query/keys';
 
 /** A count of points, which may come as "1 250". What is no number counts as 0. */
 export const pointsOf = (value: LooseValue) => Number(withoutBlanks(textOf(value))) || 0;
@@ -36,7 +37,7 @@ async function fetchBalance(msisdn: string): Promise<LoyaltyPointsBalance> {
 export function useHelvobucksBalances({selectedMsisdn}: {selectedMsisdn: string}) {
   const {userEnabled} = useDataContext();
   return useQuery({
-    queryKey: ['helvobucksBalances', selectedMsisdn],
+    queryKey: keys.points(selectedMsisdn),
     queryFn: () => fetchBalance(selectedMsisdn),
     enabled: userEnabled && Boolean(selectedMsisdn),
   });

@@ -58,10 +58,8 @@ test('a prepaid default number asks for no bill', async () => {
 
 test('a linked prepaid number has no bill, which is no failure', async () => {
   await openTab(0);
-  await press('083 000 0171');
-  await press(/number, 083 000 0170/);
   for (const index of [0, 1]) {
-    await goTo('AccountManagementStack', 'AccountManagementScreen', {index});
+    await goTo('AccountManagementStack', 'AccountManagementScreen', {index, msisdn: '27830000170'});
     expect(screen.getByText('No Current Bill')).toBeVisible();
     expect(screen.queryByText('Your bill couldn’t load.')).toBeNull();
   }

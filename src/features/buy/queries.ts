@@ -1,14 +1,9 @@
 import {useQuery} from '@tanstack/react-query';
-import {getCatalogue, getCatalogueV4} from '@/core/api/products';
+import {catalogueQuery, getCatalogueV4} from '@/core/api/products';
 import type {CatalogueDocument} from '@/core/api/records/catalogue';
 import {useFlag} from '@/core/config/appConfig';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
-
-export const CATALOGUE_QUERY_KEYS = {
-  all: ['catalogue'] as const,
-  v4: (msisdn: string) => ['catalogue', 'v4', msisdn] as const,
-  v3: (msisdn: string) => ['catalogue', 'v3', msisdn] as const,
-};
+import {keys} from '@/core/query/keys';
 
 export const CATALOGUE_CONFIG = {
   staleTime: 120_000,
@@ -28,15 +23,14 @@ export function useCatalogueQuery(number?: string, promoName?: string) {
 
   const newer = useQuery({
     ...CATALOGUE_CONFIG,
-    queryKey: [...CATALOGUE_QUERY_KEYS.v4(msisdn), promoName ?? ''],
+    queryKey: [...keys.catalogue(msisdn), 'v4', promoName ?? ''],
     queryFn: () => getCatalogueV4(msisdn, promoName),
     enabled: msisdn !== '' && isNewDesign,
   });
   const needsOlder = !isNewDesign || newer.isError;
   const older = useQuery({
     ...CATALOGUE_CONFIG,
-    queryKey: [...CATALOGUE_QUERY_KEYS.v3(msisdn), promoName ?? ''],
-    queryFn: () => getCatalogue(msisdn, promoName),
+    ...catalogueQuery(msisdn, promoName),
     enabled: msisdn !== '' && needsOlder,
   });
 
@@ -44,5 +38,5 @@ export function useCatalogueQuery(number?: string, promoName?: string) {
   const data: CatalogueDocument | null = first.data ?? older.data ?? null;
   const isLoading = first.isLoading || (needsOlder && older.isLoading);
   const error = first.isError && !isLoading ? (older.error ?? first.error) : null;
-  return {data, isLoading, error, isError: error !== null, isRefetching: first.isRefetching, refetch: first.refetch};
+  return {data, isLoading, error, isError: error !== null, refetch: first.refetch};
 }

@@ -1,9 +1,11 @@
 import {useQuery} from '@tanstack/react-query';
 import {useUserApplets} from '@/core/api/applets';
-import {getGiftDetails, getSummerCampaignStatus} from '@/core/api/products';
+import {getSummerCampaignStatus} from '@/core/api/products';
 import type {LandingAppletLists} from '@/core/api/records/applets';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
+import {keys} from '@/core/query/keys';
+import {giftsQuery} from '@/core/rewards/useGifts';
 import {tilesOf} from './tiles';
 
 export type LandingTiles = ReturnType<typeof useLandingTiles>;
@@ -26,18 +28,15 @@ export function useLandingTiles(list: keyof LandingAppletLists) {
 
 export function useMyGifts() {
   const {msisdn, userEnabled} = useDataContext();
-  return useQuery({
-    queryKey: ['myGift', msisdn],
-    queryFn: () => getGiftDetails(msisdn),
-    enabled: userEnabled && msisdn !== '',
-  });
+  const query = giftsQuery(msisdn);
+  return useQuery({...query, enabled: userEnabled && query.enabled});
 }
 
 /** How the default number stands in the milestone campaign. */
 export function useSummerCampaign() {
   const msisdn = useDefaultMsisdn();
   const summerCampaign = useQuery({
-    queryKey: ['summerCampaign', msisdn],
+    queryKey: keys.summerCampaign(msisdn),
     queryFn: () => getSummerCampaignStatus(msisdn),
     enabled: msisdn !== '',
   });

@@ -1,8 +1,9 @@
 import {useQuery} from '@tanstack/react-query';
 import {useMemo} from 'react';
-import {getCatalogsRoaming, getCatalogue, getKredaCatalogue} from '@/core/api/products';
+import {catalogueQuery, getCatalogsRoaming, getKredaCatalogue} from '@/core/api/products';
 import {recordsOf} from '@/core/helpers/json';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
+import {keys} from '@/core/query/keys';
 import {lower, UpdateDataResponse} from './bundles/bearerItems';
 import type {RechargeRoute} from './rechargeRoute';
 
@@ -12,13 +13,9 @@ export function useBearerItems(msisdn: string, route: RechargeRoute) {
   const defaultMsisdn = useDefaultMsisdn();
   const needsCatalogue = !['voucher', 'airtime'].includes(lower(route.bundleType));
 
-  const ordinary = useQuery({
-    queryKey: [`getCatalogue${msisdn}`, msisdn],
-    queryFn: () => getCatalogue(msisdn),
-    enabled: msisdn !== '' && needsCatalogue,
-  });
+  const ordinary = useQuery({...catalogueQuery(msisdn), enabled: msisdn !== '' && needsCatalogue});
   const advance = useQuery({
-    queryKey: ['kredaCatalogue', defaultMsisdn],
+    queryKey: [...keys.catalogue(defaultMsisdn), 'advances', 'v1'],
     queryFn: () => getKredaCatalogue(defaultMsisdn, 1),
     enabled: isKreda,
   });
@@ -40,9 +37,9 @@ export function useBearerItems(msisdn: string, route: RechargeRoute) {
   return {
     items,
     isLoading: (needsCatalogue && ordinary.isLoading) || Boolean(special?.isLoading),
-    /** The ordinary catalogue, when it has failed. */
-    failed: needsCatalogue && ordinary.isError ? ordinary : undefined,
-    /** The advance or roaming catalogue, when it has failed. */
-    specialFailed: special?.isError ? special : undefined,
+    /** The ordinary catalogue, when it could not be loaded. An older one stays in use. */
+    failed: needsCatalogue && ordinary.isLoadingError ? ordinary : undefined,
+    /** The advance or roaming catalogue, likewise. */
+    specialFailed: special?.isLoadingError ? special : undefined,
   };
 }

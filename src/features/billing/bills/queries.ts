@@ -4,13 +4,12 @@ import {overdueBills} from '@/core/api/balance';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useUpcomingBill, useUpcomingBillOptions} from '@/core/homeData/useUpcomingBill';
+import {keys} from '@/core/query/keys';
 import {queryClient} from '@/core/query/queryClient';
 import {useRefetchOnFocus} from '@/core/query/useRefetchOnFocus';
 import {loadAfter, type Load} from '../load';
 
 export const BILL_FAILED = 'Your bill couldn’t load.';
-
-const overdueKey = (msisdn: string) => [`overdueBills${msisdn}`, msisdn];
 
 /** The service is asked about a linked prepaid number too, and refuses. That is no failure: such a number has no bill. */
 function useBill<Bill>(msisdn: string, query: Load<Bill> & {isEnabled: boolean}) {
@@ -30,7 +29,11 @@ export function useOverdueBill(msisdn: string) {
   const system = textOf(dashboardData.data?.kyc?.system);
   // An account has both bills or neither.
   const {enabled} = useUpcomingBillOptions(msisdn);
-  const query = useQuery({queryKey: overdueKey(msisdn), queryFn: () => overdueBills(msisdn, system), enabled});
+  const query = useQuery({
+    queryKey: keys.overdueBill(msisdn),
+    queryFn: () => overdueBills(msisdn, system),
+    enabled,
+  });
 
   useRefetchOnFocus(
     useCallback(() => enabled && reloadOverdueBill(msisdn), [enabled, msisdn]),
@@ -42,6 +45,6 @@ export function useOverdueBill(msisdn: string) {
 
 /** Also asks again for a failed dashboard, without which there is no bill to ask for. */
 export function reloadOverdueBill(msisdn: string) {
-  void queryClient.refetchQueries({queryKey: overdueKey(msisdn)}, {cancelRefetch: false});
-  void queryClient.refetchQueries({queryKey: ['dashboard'], type: 'active', predicate: ({state}) => !state.data});
+  void queryClient.refetchQueries({queryKey: keys.overdueBill(msisdn)}, {cancelRefetch: false});
+  void queryClient.refetchQueries({queryKey: keys.dashboard(), type: 'active', predicate: ({state}) => !state.data});
 }

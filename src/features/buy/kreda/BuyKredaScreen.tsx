@@ -4,6 +4,7 @@ import {useCallback} from 'react';
 import {getKredaCatalogue} from '@/core/api/products';
 import type {CatalogueBundle} from '@/core/api/records/catalogue';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
+import {useDataContext} from '@/core/homeData/useDataContext';
 import {goHome} from '@/core/navigation/navigationRef';
 import {keys} from '@/core/query/keys';
 import {BuyFrame} from '../BuyFrame';
@@ -31,6 +32,7 @@ export function BuyKredaScreen() {
   // The catalogue is the default number's, so an ordinary bundle in it is bought for that number too.
   const msisdn = useDefaultMsisdn();
   const catalogue = useKredaQuery(msisdn);
+  const {dashboardData} = useDataContext();
   const {showKredaPolicy, isBottomSheetOpen, kredaBundleData} = useKredaStore();
 
   // An advance that was chosen and left must not come up at the next visit.
@@ -41,10 +43,14 @@ export function BuyKredaScreen() {
     goHome();
   }
 
-  if (showKredaPolicy && !catalogue.isLoading) return <KredaPolicy />;
+  // The policy names an amount, which is read anew after each purchase.
+  const isAmountComing = showKredaPolicy && dashboardData.isFetching && !dashboardData.data?.unifiedBalances;
+  const isLoading = isAmountComing || (catalogue.isFetching && !catalogue.data);
+
+  if (showKredaPolicy && !isLoading) return <KredaPolicy />;
 
   return (
-    <BuyFrame title="Kreda" recipient={msisdn} isLoading={catalogue.isFetching && !catalogue.data}>
+    <BuyFrame title="Kreda" recipient={msisdn} isLoading={isLoading}>
       <KredaBuyView msisdn={msisdn} catalogue={catalogue} />
       {isBottomSheetOpen && !showKredaPolicy && (
         <AdvanceSheet

@@ -4,6 +4,7 @@ import {getRecentTransactions} from '@/core/api/account';
 import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
+import {keys} from '@/core/query/keys';
 
 const RECENTS_SHOWN = 3;
 
@@ -18,7 +19,7 @@ export function useContactExistingMsisdn() {
   const {msisdn, linkedNumbersData} = useDataContext();
   const linkedNumbers = linkedNumbersData.data;
   const {data: transactions} = useQuery({
-    queryKey: [`recentTransactions${msisdn}`, msisdn],
+    queryKey: keys.recentTransactions(msisdn),
     queryFn: () => getRecentTransactions(msisdn),
     enabled: msisdn !== '',
   });

@@ -1,7 +1,9 @@
 import {useQuery} from '@tanstack/react-query';
 import {useState} from 'react';
 import {activateRoaming, deactivateRoaming, subscriberRoamingStatus} from '@/core/api/profile';
-import {userLinkedNumbers} from '@/core/api/user';
+import {linkedNumbersQuery} from '@/core/api/user';
+import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
+import {keys} from '@/core/query/keys';
 import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
 
 /** The roaming status of one number, which each caller chooses for itself, and the ways to change it. */
@@ -10,15 +12,12 @@ export function useRoaming() {
   const [selectedMsisdn, setselectedMsisdn] = useState('');
 
   const status = useQuery({
-    queryKey: [`roamingAppletWidget${selectedMsisdn}`, selectedMsisdn],
+    queryKey: keys.roamingStatus(selectedMsisdn),
     queryFn: () => subscriberRoamingStatus(selectedMsisdn),
     enabled: selectedMsisdn !== '',
     gcTime: 0,
   });
-  const linkedNumbers = useQuery({
-    queryKey: ['linkedUserNumbers', segment],
-    queryFn: () => userLinkedNumbers(segment, 'false'),
-  });
+  const linkedNumbers = useQuery(linkedNumbersQuery(useDefaultMsisdn(), segment));
 
   return {
     enableRoaming: activateRoaming,

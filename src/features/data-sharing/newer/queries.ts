@@ -12,11 +12,12 @@ const AFTER_NUMBER_CHANGE = 100;
 const AFTER_FOCUS = 200;
 const QUIET_TIME = 2000;
 
-function skipWebPage(failure: unknown) {
+/** The answer is shared with the screens that show the bill, to which a web page must not look like "no bill". */
+function reportWebPage(failure: unknown): never {
   const reply = replyOfFailure(failure);
-  if (!reply || reply.status >= 300 || !isHtmlResponse(reply.data)) throw failure;
-  log.warn('⚠️ [DataShare API] Bill info API returned non-JSON response, skipping...');
-  return null;
+  if (reply && reply.status < 300 && isHtmlResponse(reply.data))
+    log.warn('⚠️ [DataShare API] Bill info API returned non-JSON response, skipping...');
+  throw failure;
 }
 
 export function useSubscriberQueries(msisdn: string) {
@@ -25,7 +26,7 @@ export function useSubscriberQueries(msisdn: string) {
     api: useDataShareApi(),
     isAskable: isValidMsisdn(msisdn),
     caching: {staleTime: 30_000, gcTime: 60_000, refetchOnMount: false},
-    bill: {...bill, queryFn: () => bill.queryFn().catch(skipWebPage), staleTime: 60_000, gcTime: 300_000},
+    bill: {...bill, queryFn: () => bill.queryFn().catch(reportWebPage), staleTime: 60_000, gcTime: 300_000},
   });
 }
 

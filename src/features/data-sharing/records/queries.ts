@@ -1,41 +1,43 @@
 import {useQuery, type UseQueryOptions} from '@tanstack/react-query';
 import type {UpcomingBill} from '@/core/api/records/balance';
-import {subscriber} from '@/core/api/profile';
+import {planDetailsQuery} from '@/core/api/profile';
 import {parseIsPrepaid} from '@/core/format/balances';
 import {textOf} from '@/core/format/values';
+import {keys} from '@/core/query/keys';
 import {queryClient} from '@/core/query/queryClient';
 import {useCustomerProfileType, type CustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import {getFirstDayNextMonth} from './format';
 import type {DataShareApi} from './operations';
 import {beneficiaryListOf, subscriberDetailsOf} from './records';
 
-const GROUP_QUERIES = ['subscriberDetails', 'beneficiariesList'] as const;
-
-const keyOf = (name: (typeof GROUP_QUERIES)[number] | 'subscriberInfo', msisdn: string) => [`${name}${msisdn}`, msisdn];
-
-/** A number's three queries. Both sets of screens keep them under the same keys, and so serve each other. */
-export const queriesOf = (msisdn: string, api: DataShareApi, segment: CustomerProfileType) => ({
+/** What the data-share service knows of a number. */
+export const groupQueriesOf = (msisdn: string, api: DataShareApi) => ({
   details: {
-    queryKey: keyOf('subscriberDetails', msisdn),
+    queryKey: keys.dataShareDetails(msisdn),
     queryFn: () => api.getSubscriberDetails(msisdn).then(subscriberDetailsOf),
   },
   list: {
-    queryKey: keyOf('beneficiariesList', msisdn),
+    queryKey: keys.dataShareGroup(msisdn),
     queryFn: () => api.getBeneficiaryList(msisdn).then(beneficiaryListOf),
   },
-  info: {queryKey: keyOf('subscriberInfo', msisdn), queryFn: () => subscriber(msisdn, segment)},
+});
+
+/** All that a manage screen asks about a number. */
+export const queriesOf = (msisdn: string, api: DataShareApi, segment: CustomerProfileType) => ({
+  ...groupQueriesOf(msisdn, api),
+  info: planDetailsQuery(msisdn, segment),
 });
 
 /** Fetches again what is cached of these numbers' sharing, whether or not a screen shows it. */
 export function renewGroupsOf(...numbers: string[]) {
-  const keys = numbers.flatMap(msisdn => GROUP_QUERIES.map(name => keyOf(name, msisdn)));
-  keys.forEach(queryKey => void queryClient.invalidateQueries({queryKey, refetchType: 'all'}));
+  const altered = numbers.flatMap(msisdn => [keys.dataShareDetails(msisdn), keys.dataShareGroup(msisdn)]);
+  altered.forEach(queryKey => void queryClient.invalidateQueries({queryKey, refetchType: 'all'}));
 }
 
 export const invalidateAllGroups = () =>
-  queryClient.invalidateQueries({
-    predicate: ({queryKey: [first]}) => typeof first === 'string' && GROUP_QUERIES.some(name => first.startsWith(name)),
-  });
+  Promise.all(
+    [keys.dataShareDetails(), keys.dataShareGroup()].map(queryKey => queryClient.invalidateQueries({queryKey})),
+  );
 
 type Rules = {
   api: DataShareApi;
@@ -47,6 +49,9 @@ type Rules = {
 
 /** Joins a fetch that is under way instead of sending a second request. */
 const JOINING = {cancelRefetch: false};
+
+/** An answer this young was asked for by the opening or the change that led to the screen. */
+const JUST_ANSWERED = 2000;
 
 export type GroupQueries = ReturnType<typeof useGroupQueries>;
 
@@ -63,6 +68,8 @@ export function useGroupQueries(msisdn: string, {api, isAskable, caching, bill: 
   const list = useQuery({...queries.list, ...options, enabled: isAskable && shouldCallBeneficiaryList});
   const info = useQuery({...queries.info, ...options, enabled: msisdn !== ''});
   const {data: billInfoData, refetch: refetchBill} = useQuery(billOptions);
+  const renew = ({dataUpdatedAt, refetch}: typeof details | typeof list) =>
+    Date.now() - dataUpdatedAt > JUST_ANSWERED && refetch(JOINING);
 
   return {
     subscriberDetails: details.data,
@@ -78,7 +85,7 @@ export function useGroupQueries(msisdn: string, {api, isAskable, caching, bill: 
       : textOf(billInfoData?.dueDate) || 'your next billing date',
 
     /** For a visit: the details, and the list of a number that is known to be in a group. */
-    refetchShown: () => Promise.all([details.refetch(JOINING), shouldCallBeneficiaryList && list.refetch(JOINING)]),
+    refetchShown: () => Promise.all([renew(details), shouldCallBeneficiaryList && renew(list)]),
     /** After a change, when an answer that is already on its way would be too old. */
     refetchGroup: () => Promise.all([details.refetch(), list.refetch()]),
     refetchAccount: () => Promise.all([info.refetch(JOINING), refetchBill(JOINING)]),

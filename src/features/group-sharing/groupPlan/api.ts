@@ -1,9 +1,6 @@
-import {sharwellBalances} from '@/core/api/account';
-import type {GroupMember} from '@/core/api/records/sharing';
 import {forNumber, gateway} from '@/core/gateway/clients';
 import {bodyOf} from '@/core/gateway/replies';
 import {RequestError, type Reply} from '@/core/gateway/request';
-import {recordsOf} from '@/core/helpers/json';
 
 /** Whole megabytes or minutes; -1 is no limit. */
 export type GroupMemberLimit = {type: 'VOICE' | 'DATA'; uom: 'Minutes' | 'MB'; value: number};
@@ -25,12 +22,6 @@ async function carriedOut(call: Promise<Reply>) {
   const reply = await call;
   if (reply.status !== 200 && reply.status !== 201) throw new RequestError('The change was not made', reply);
   return bodyOf(call);
-}
-
-/** Everyone in an owner's group, the owner last. */
-export async function getGroupMembers(ownerMsisdn: string): Promise<GroupMember[]> {
-  const {memberDetails, secondaryInfo} = await sharwellBalances(ownerMsisdn);
-  return [...recordsOf(memberDetails), {name: 'Main member', msisdn: secondaryInfo?.primaryMsisdn}];
 }
 
 export const addMemberAndSetLimit = (body: GroupMemberRequest & {secondaryMsisdnLinked: 'pending'}, msisdn: string) =>

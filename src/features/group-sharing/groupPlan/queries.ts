@@ -1,31 +1,31 @@
 import {useQuery} from '@tanstack/react-query';
-import {getSecondaryUserData, sharwellBalances} from '@/core/api/account';
+import {sharwellBalances} from '@/core/api/account';
+import type {GroupMember, GroupShareBalances} from '@/core/api/records/sharing';
+import {recordsOf} from '@/core/helpers/json';
 import {useDataContext} from '@/core/homeData/useDataContext';
-import {getGroupMembers} from './api';
+import {keys} from '@/core/query/keys';
+
+const sharwellQuery = (msisdn: string) => ({
+  queryKey: keys.sharwell(msisdn),
+  queryFn: () => sharwellBalances(msisdn),
+  enabled: msisdn !== '',
+});
 
 /** The group as the default number sees it. It is asked for by itself only for an owner or a member. */
 export function useSharwellBalances() {
   const {msisdn, dashboardData} = useDataContext();
   const {isSharwellMaster, isSharwellMember} = dashboardData.data?.subscriber ?? {};
-  return useQuery({
-    queryKey: ['sharwellBalances', msisdn],
-    queryFn: () => sharwellBalances(msisdn),
-    enabled: msisdn !== '' && (isSharwellMaster === true || isSharwellMember === true),
-  });
+  const query = sharwellQuery(msisdn);
+  return useQuery({...query, enabled: query.enabled && (isSharwellMaster === true || isSharwellMember === true)});
 }
 
-export const useSubscriberData = (msisdn: string) =>
-  useQuery({
-    queryKey: ['subscriberData', msisdn],
-    queryFn: () => getSecondaryUserData(msisdn),
-    enabled: msisdn !== '',
-    gcTime: 0,
-  });
+/** One member's allocation, read anew for each visit. */
+export const useSubscriberData = (msisdn: string) => useQuery({...sharwellQuery(msisdn), staleTime: 0});
 
-export const useGroupMembers = (ownerMsisdn: string) =>
-  useQuery({
-    queryKey: ['groupMembers', ownerMsisdn],
-    queryFn: () => getGroupMembers(ownerMsisdn),
-    enabled: ownerMsisdn !== '',
-    gcTime: 0,
-  });
+const membersOf = ({memberDetails, secondaryInfo}: GroupShareBalances): GroupMember[] => [
+  ...recordsOf(memberDetails),
+  {name: 'Main member', msisdn: secondaryInfo?.primaryMsisdn},
+];
+
+/** Everyone in an owner's group, the owner last. */
+export const useGroupMembers = (ownerMsisdn: string) => useQuery({...sharwellQuery(ownerMsisdn), select: membersOf});

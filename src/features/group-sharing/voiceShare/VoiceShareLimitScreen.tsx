@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {ZdsButton} from '@/component-package/ZdsButton';
 import {ZdsText} from '@/component-package/ZdsText';
+import {useVoiceShareStatus} from '@/core/api/account';
 import {formatNumberWithSpaces, parseNumber} from '@/core/format/numbers';
 import {formatSANWithPrefixZero, parseRecipient} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
@@ -21,7 +22,7 @@ import {Backdrop, layout, OnDark, useFrameOverBackdrop, VOICE_SHARE_BAR} from '.
 import {ErrorDrawer} from './drawers';
 import {mapVoiceShareError, SAME_NUMBER, showFailure, statusCodeOf} from './failures';
 import {limitValueOf, MinuteLimit} from './MinuteLimit';
-import {useAddVoiceBeneficiary, useVoiceShareStatus} from './queries';
+import {useAddVoiceBeneficiary} from './queries';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {

@@ -1,9 +1,9 @@
+import {useOwnBeneficiaryDetails, useVoiceShareStatus} from '@/core/api/account';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useLoadingOverlay} from '@/core/stores/overlay';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {Backdrop, useFrameOverBackdrop, VOICE_SHARE_BAR} from './Backdrop';
-import {useOwnBeneficiaryDetails, useVoiceShareStatus} from './queries';
 import {useFailureDrawer} from './useFailureDrawer';
 import {VoiceShareBeneficiaryScreen} from './VoiceShareBeneficiaryScreen';
 import {VoiceShareHostScreen} from './VoiceShareHostScreen';

@@ -1,5 +1,6 @@
 import {useMutation, useQuery} from '@tanstack/react-query';
-import {getOwnBeneficiaryDetails, getVoiceShareStatus, removeVoiceShareBeneficiary} from '@/core/api/account';
+import {removeVoiceShareBeneficiary} from '@/core/api/account';
+import {keys} from '@/core/query/keys';
 import {ALWAYS_ANEW, queryClient} from '@/core/query/queryClient';
 import {
   activateVoiceShare,
@@ -9,59 +10,32 @@ import {
   updateVoiceShareBeneficiary,
 } from './api';
 
-const STATUS = 'voiceShareStatus';
-const BENEFICIARY = 'voiceShareBeneficiary';
-const OWN_DETAILS = 'ownBeneficiaryDetails';
-
-const getVoiceShareStatusQueryKey = (msisdn: string) => [STATUS, msisdn];
-const getVoiceShareBeneficiaryKey = (msisdn: string) => [BENEFICIARY, msisdn];
-const getOwnBeneficiaryDetailsQueryKey = () => [OWN_DETAILS];
-
 const activateVoiceShareKey = ['activateVoiceShareMutation'];
 const deactivateVoiceShareKey = ['deactivateVoiceShareMutation'];
 const addVoiceShareBeneficiaryKey = ['addVoiceShareBeneficiaryMutation'];
 const updateVoiceShareBeneficiaryKey = ['updateVoiceShareBeneficiaryMutation'];
 const removeVoiceShareBeneficiaryKey = ['removeVoiceShareBeneficiaryMutation'];
 
-export const useVoiceShareStatus = (msisdn: string) =>
-  useQuery({
-    ...ALWAYS_ANEW,
-    queryKey: getVoiceShareStatusQueryKey(msisdn),
-    queryFn: () => getVoiceShareStatus(msisdn),
-    enabled: msisdn !== '',
-  });
-
 export const useVoiceShareBeneficiary = (msisdn: string, voiceShareActive: boolean) =>
   useQuery({
     ...ALWAYS_ANEW,
-    queryKey: getVoiceShareBeneficiaryKey(msisdn),
+    queryKey: keys.voiceShareBeneficiaries(msisdn),
     queryFn: () => getVoiceShareBeneficiaries(msisdn),
     enabled: voiceShareActive && msisdn !== '',
-  });
-
-export const useOwnBeneficiaryDetails = (msisdn: string, enabled: boolean) =>
-  useQuery({
-    ...ALWAYS_ANEW,
-    queryKey: getOwnBeneficiaryDetailsQueryKey(),
-    async queryFn() {
-      const details = await getOwnBeneficiaryDetails(msisdn);
-      if (!details?.masterMsisdn) throw new Error('The answer names no host');
-      return details;
-    },
-    enabled,
   });
 
 /** A change is in progress until the service's view has been fetched again, after a failure too. */
 function useChange<Variables>(
   mutationKey: string[],
   mutationFn: (variables: Variables) => Promise<unknown>,
-  first: string[] = [],
+  first: string[][] = [],
 ) {
   return useMutation({
     mutationKey,
     mutationFn,
     async onSettled() {
-      for (const key of [...first, STATUS, BENEFICIARY]) await queryClient.invalidateQueries({queryKey: [key]});
+      for (const queryKey of [...first, keys.voiceShareStatus(), keys.voiceShareBeneficiaries()])
+        await queryClient.invalidateQueries({queryKey});
     },
   });
 }
@@ -72,4 +46,8 @@ export const useAddVoiceBeneficiary = () => useChange(addVoiceShareBeneficiaryKe
 export const useUpdateVoiceShare = () => useChange(updateVoiceShareBeneficiaryKey, updateVoiceShareBeneficiary);
 
 export const useRemoveVoiceShare = ({isBeneficiaryScreen = false} = {}) =>
-  useChange(removeVoiceShareBeneficiaryKey, removeVoiceShareBeneficiary, isBeneficiaryScreen ? [] : [OWN_DETAILS]);
+  useChange(
+    removeVoiceShareBeneficiaryKey,
+    removeVoiceShareBeneficiary,
+    isBeneficiaryScreen ? [] : [keys.voiceShareReceived()],
+  );

@@ -8,7 +8,7 @@ import {useCountdown} from '../hotSpot/useCountdown';
 import {balanceCardsOf, withHotSpotCard} from './balanceCards';
 import {useRefreshDashboard} from './useRefreshDashboard';
 
-/** An answer this young was asked for by the start or the pull that brought the cards up. */
+/** An answer this young was asked for by the start, the pull or the purchase that brought the cards up. */
 const JUST_ANSWERED = 10_000;
 
 /** The balance cards of the default number, renewed whenever their screen comes into view. */
@@ -21,15 +21,14 @@ export function useDashboardBalanceQuery() {
   const timeLeft = useCountdown(dashboard?.spotlo?.expiryDate, hasHotSpot);
   const handleRefresh = useRefreshDashboard();
 
-  useOnFocus(isFirst => {
-    // On a return, a request that is still out may be from before a purchase.
-    const options = {cancelRefetch: !isFirst};
+  useOnFocus(leftAt => {
     for (const query of [dashboardData, billSoFarData]) {
-      const age = Date.now() - Math.max(query.dataUpdatedAt, query.errorUpdatedAt);
-      // Right after a login this runs before the query has taken on the user's number, but it is already on its way.
-      if (!isFirst || (age > JUST_ANSWERED && !query.isFetching)) void query.refetch(options);
+      const answeredAt = Math.max(query.dataUpdatedAt, query.errorUpdatedAt);
+      const isNew = answeredAt > leftAt && Date.now() - answeredAt <= JUST_ANSWERED;
+      // A request that is still out is newer than any purchase, since each of them starts it again.
+      if (!isNew && !query.isFetching) void query.refetch();
     }
-    void hotSpotPlan.refetch(options);
+    void hotSpotPlan.refetch({cancelRefetch: leftAt > 0});
   });
 
   const bill = billSoFarData.isSuccess ? billSoFarData.data : undefined;
@@ -44,13 +43,17 @@ export function useDashboardBalanceQuery() {
   };
 }
 
-function useOnFocus(handler: (isFirst: boolean) => void) {
+/** Tells the handler when the screen was last left: 0 at its first focus. */
+function useOnFocus(handler: (leftAt: number) => void) {
   const isFocused = useIsFocused();
-  const isFirst = useRef(true);
+  const leftAt = useRef(0);
   const handleFocus = useEffectEvent(handler);
 
   useEffect(() => {
-    if (isFocused) handleFocus(isFirst.current);
-    isFirst.current = false;
+    if (!isFocused) return undefined;
+    handleFocus(leftAt.current);
+    return () => {
+      leftAt.current = Date.now();
+    };
   }, [isFocused]);
 }

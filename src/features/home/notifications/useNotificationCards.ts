@@ -1,10 +1,9 @@
-import {keepPreviousData, useQuery, useQueryClient} from '@tanstack/react-query';
+import {useQuery, useQueryClient} from '@tanstack/react-query';
 import {useEffect, useEffectEvent, useMemo, useRef, useState} from 'react';
 import {removeNotification} from '@/core/api/notification';
 import type {InAppNotification} from '@/core/api/records/notification';
 import {pause} from '@/core/helpers/pause';
-import {fetchNotifications, useNotificationNumbers} from '@/core/homeData/inAppNotifications';
-import {useDataContext} from '@/core/homeData/useDataContext';
+import {useNotificationsQuery} from '@/core/homeData/inAppNotifications';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useOrder} from '@/core/interaction/useOrder';
 import {useAppRatingApi} from '@/shell/rating/appRating';
@@ -24,24 +23,15 @@ export type CardListProps = CardHandlers & {cards: NotificationCardItem[]; leavi
  * a closed card stays for so long, named by `leavingId`.
  */
 export function useNotificationCards(tellHost: AppletWidgetProps['onPress'], leaveTime = 0): CardListProps {
-  const {msisdn} = useDataContext();
   const {proceedRateNow, declineRating} = useAppRatingApi();
   const queryClient = useQueryClient();
   const [closed, setClosed] = useState<InAppNotification[]>([]);
   const [leavingId, setLeavingId] = useState<number>();
   const closesUnderWay = useRef(0);
 
-  const numbers = useNotificationNumbers();
-  const queryKey = [`userNotifications${msisdn}`, numbers];
-  const {data: inAppNotificationsData} = useQuery({
-    queryKey,
-    queryFn: () => fetchNotifications(numbers),
-    enabled: numbers.length > 0 && msisdn !== '',
-    placeholderData: keepPreviousData,
-    gcTime: 0,
-    // A new list has new records even when it reads the same, so a card whose close was refused comes back.
-    structuralSharing: false,
-  });
+  const query = useNotificationsQuery();
+  const {queryKey} = query;
+  const {data: inAppNotificationsData} = useQuery(query);
   const cards = useMemo(
     () =>
       inAppNotificationsData?.flatMap((notification, id) =>

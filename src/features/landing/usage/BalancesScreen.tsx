@@ -1,6 +1,7 @@
 import {useCallback, useEffect, useMemo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
+import {useVoiceShareStatus} from '@/core/api/account';
 import {useBalances} from '@/core/api/balance';
 import {isFlagOn} from '@/core/config/appConfig';
 import {termsUrl} from '@/core/config/legalPages';
@@ -18,7 +19,7 @@ import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {asTypeKey, keyOf, sortBalances, tabIndexOf, typeKeyAt, type TypeKey} from './balanceTypes';
 import {BearerItem, type TermsPage} from './BearerItem';
 import {Waiting} from './parts';
-import {refreshRecords, useBalanceTypeRecords} from './queries';
+import {refreshRecords, useBalanceTypeRecord} from './queries';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -63,13 +64,14 @@ export function BalancesScreen({route}: ScreenProps<'BalancesScreen'>) {
   const activeIndex = tabIndexOf(tabs, chosenType);
   const balance = tabs[activeIndex];
   const type = asTypeKey(balance ? keyOf(balance) : chosenType);
-  const records = useBalanceTypeRecords(msisdn, type ?? 'data');
-  const record = records.recordOf(type);
+  const typeInView = type ?? 'data';
+  const record = useBalanceTypeRecord(msisdn, typeInView);
+  const voiceShare = useVoiceShareStatus(msisdn);
 
-  useLoadingOverlay(records.isLoading);
+  useLoadingOverlay(record.isLoading);
   useEffect(() => trackScreenView(`Balances-${openingType}-Screen`), [openingType]);
 
-  const retry = useCallback(() => refreshRecords(msisdn).finally(showLoading()), [msisdn]);
+  const retry = useCallback(() => refreshRecords(msisdn, typeInView).finally(showLoading()), [msisdn, typeInView]);
 
   function retryAll() {
     void balances.refetch();
@@ -80,12 +82,13 @@ export function BalancesScreen({route}: ScreenProps<'BalancesScreen'>) {
     if (!hasUsableNumber) return <AppletWidget_LinkYourNumber />;
     if (!balance) return balances.isFetching ? <Waiting /> : <FallOut refetch={retryAll} />;
     if (!type) return null;
-    if (!record) return records.isFetching ? <Waiting /> : <FallOut refetch={retry} />;
+    if (!record.data) return record.isFetching ? <Waiting /> : <FallOut refetch={retry} />;
     return (
       <BearerItem
         bearerItem={balance}
         msisdn={msisdn}
-        data={record}
+        data={record.data}
+        receivesMinutes={!voiceShare.isError && voiceShare.data?.isBeneficiary === true}
         activeIndex={activeIndex}
         onRetry={retry}
         onRecharge={openShop}

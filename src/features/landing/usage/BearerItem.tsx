@@ -21,6 +21,7 @@ type BearerItemProps = {
   bearerItem: MainBalance;
   msisdn: string;
   data: BalanceTypeRecord;
+  receivesMinutes: boolean;
   activeIndex: number;
   onRetry: () => unknown;
   onRecharge: (type: TypeKey, msisdn: string) => void;
@@ -29,8 +30,8 @@ type BearerItemProps = {
 
 /** The sections of one balance type. */
 export const BearerItem = memo(function BearerItem(props: BearerItemProps) {
-  const {bearerItem, msisdn, activeIndex, onRetry, onRecharge, onOpenTerms} = props;
-  const {type, purchaseHistory, topUpUsage, voiceShareStatus} = props.data;
+  const {bearerItem, msisdn, receivesMinutes, activeIndex, onRetry, onRecharge, onOpenTerms} = props;
+  const {type, purchaseHistory, topUpUsage} = props.data;
   const {failureDrawer, onFailure} = useFailureDrawer({showCloseIcon: false});
   const hasLimit = !isUnlimited(bearerItem);
   const history = {bundles: purchaseHistory, msisdn, activeIndex};
@@ -52,7 +53,7 @@ export const BearerItem = memo(function BearerItem(props: BearerItemProps) {
           <Unlimited balance={bearerItem} />
         )}
       </View>
-      {type === 'voice' && voiceShareStatus?.isBeneficiary === true && (
+      {type === 'voice' && receivesMinutes && (
         <>
           <ZolvaDivider />
           <VoiceHistory key={msisdn} msisdn={msisdn} onOpenTerms={() => onOpenTerms('general')} onFailure={onFailure} />

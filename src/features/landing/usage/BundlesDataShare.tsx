@@ -11,11 +11,10 @@ import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {
   beneficiaryLimit,
-  beneficiaryListOf,
   carriedOut,
   findBeneficiary,
   formatDecimalNumberDataShare,
-  subscriberDetailsOf,
+  groupQueriesOf,
   useDatashareApi,
   type DataShareBeneficiary,
 } from '@/features/data-sharing';
@@ -26,16 +25,9 @@ type Sheet = 'info' | 'confirm' | 'removing' | 'failed';
 
 function useReceivedData(msisdn: string) {
   const api = useDatashareApi();
-  const list = useQuery({
-    ...ALWAYS_ANEW,
-    queryKey: ['receivedDataList', msisdn],
-    queryFn: () => api.getBeneficiaryList(msisdn).then(beneficiaryListOf),
-  });
-  const details = useQuery({
-    ...ALWAYS_ANEW,
-    queryKey: ['receivedDataDetails', msisdn],
-    queryFn: () => api.getSubscriberDetails(msisdn).then(subscriberDetailsOf),
-  });
+  const queries = groupQueriesOf(msisdn, api);
+  const list = useQuery({...ALWAYS_ANEW, ...queries.list});
+  const details = useQuery({...ALWAYS_ANEW, ...queries.details});
   const sharer = list.data?.masterMsisdn;
   const entry = findBeneficiary(msisdn, (!list.isError && list.data?.beneficiaryListDetails) || []);
   const beneficiary = entry.beneficiaryMsisdn ? entry : undefined;

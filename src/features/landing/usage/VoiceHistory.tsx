@@ -5,6 +5,8 @@ import {removeVoiceShareBeneficiary, useOwnBeneficiaryDetails} from '@/core/api/
 import {formatSANWithPrefixZero} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {keys} from '@/core/query/keys';
+import {queryClient} from '@/core/query/queryClient';
 import {showLoading} from '@/core/stores/overlay';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaText} from '@/design-system/ZolvaText';
@@ -15,7 +17,6 @@ import {
   type Failure,
 } from '@/features/group-sharing';
 import {Panel, Section, SectionTitle, Waiting} from './parts';
-import {refreshRecords} from './queries';
 import {ReceivedCard} from './ReceivedCard';
 
 type VoiceHistoryProps = {msisdn: string; onOpenTerms: () => void; onFailure: (failure: Failure) => void};
@@ -34,7 +35,7 @@ export function VoiceHistory({msisdn, onOpenTerms, onFailure}: VoiceHistoryProps
     await removeVoiceShareBeneficiary({msisdn: master, beneficiaryMsisdn: msisdn}).catch(error =>
       onFailure(stopFailureOf(error)),
     );
-    await refreshRecords(msisdn).finally(release);
+    await queryClient.invalidateQueries({queryKey: keys.voiceShareStatus(msisdn)}).finally(release);
   });
 
   if (!isFocused) return null;

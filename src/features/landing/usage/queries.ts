@@ -1,50 +1,38 @@
-import {useQuery} from '@tanstack/react-query';
-import {getVoiceShareStatus} from '@/core/api/account';
+import {useQueries} from '@tanstack/react-query';
 import {getPurchaseHistory, getTopUpUsage} from '@/core/api/balance';
+import {keys} from '@/core/query/keys';
 import {queryClient} from '@/core/query/queryClient';
 import {TYPE_KEYS, type TypeKey} from './balanceTypes';
 
 /** A member is null when its request failed. */
 export type BalanceTypeRecord = Awaited<ReturnType<typeof fetchData>>;
 
-const usageKeys = {
-  first: (msisdn: string) => [`prioritizedBalanceType${msisdn}`, msisdn],
-  others: (msisdn: string) => [`remainingBalanceTypes${msisdn}`, msisdn],
-};
+const keyOf = (msisdn: string, type: TypeKey) => [...keys.history(msisdn), type];
 
 async function fetchData(type: TypeKey, msisdn: string) {
-  const [purchaseHistory, topUpUsage, voiceShareStatus] = await Promise.all([
+  const [purchaseHistory, topUpUsage] = await Promise.all([
     getPurchaseHistory(type, msisdn).catch(() => null),
     getTopUpUsage(type, msisdn).catch(() => null),
-    getVoiceShareStatus(msisdn).catch(() => null),
   ]);
-  return {type, purchaseHistory, topUpUsage, voiceShareStatus};
+  return {type, purchaseHistory, topUpUsage};
 }
 
-/** Asks for all four types at once, so that they divide the same way. Ends when the type in view has answered. */
-export function refreshRecords(msisdn: string) {
-  void queryClient.invalidateQueries({queryKey: usageKeys.others(msisdn)});
-  return queryClient.invalidateQueries({queryKey: usageKeys.first(msisdn)});
+/** Asks again for all four types. Ends when the one in view has answered. */
+export function refreshRecords(msisdn: string, typeInView: TypeKey) {
+  void queryClient.invalidateQueries({queryKey: keys.history(msisdn)});
+  return queryClient.refetchQueries({queryKey: keyOf(msisdn, typeInView)}, {cancelRefetch: false});
 }
 
-/** The history and top usage of every type. `typeInView` comes first; a change of it asks for nothing. */
-export function useBalanceTypeRecords(msisdn: string, typeInView: TypeKey) {
-  const options = {enabled: msisdn !== '', refetchOnMount: 'always'} as const;
-  const first = useQuery({
-    ...options,
-    queryKey: usageKeys.first(msisdn),
-    queryFn: async () => [await fetchData(typeInView, msisdn)],
+/** The history and top usage of the type in view. The other types are asked for too, so a change of tab needs no request. */
+export function useBalanceTypeRecord(msisdn: string, typeInView: TypeKey) {
+  const types = [typeInView, ...TYPE_KEYS.filter(type => type !== typeInView)];
+  const [inView] = useQueries({
+    queries: types.map(type => ({
+      queryKey: keyOf(msisdn, type),
+      queryFn: () => fetchData(type, msisdn),
+      enabled: msisdn !== '',
+      refetchOnMount: 'always' as const,
+    })),
   });
-  const others = useQuery({
-    ...options,
-    queryKey: usageKeys.others(msisdn),
-    queryFn: () => Promise.all(TYPE_KEYS.filter(type => type !== typeInView).map(type => fetchData(type, msisdn))),
-  });
-  const newestFirst = first.dataUpdatedAt > others.dataUpdatedAt ? [first, others] : [others, first];
-
-  return {
-    recordOf: (type?: TypeKey) => newestFirst.flatMap(({data}) => data ?? []).find(record => record.type === type),
-    isLoading: first.isLoading,
-    isFetching: first.isFetching || others.isFetching,
-  };
+  return inView!;
 }

@@ -1,7 +1,6 @@
 import {useQuery} from '@tanstack/react-query';
 import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
-import {pricePlans} from '@/core/api/products';
 import type {PlanDetails} from '@/core/api/records/plans';
 import {APP_CONFIG} from '@/core/config/holders';
 import {textOf, type LooseValue} from '@/core/format/values';
@@ -16,6 +15,7 @@ import {hexRaven} from '@/design-tokens/palette';
 import {Text} from '@/platform/text';
 import {DetailRow} from '../components/DetailCard';
 import {lowerCase} from '../planFacts';
+import {planQuery} from '../queries';
 
 type HomeInternetProps = {
   data: PlanDetails;
@@ -28,11 +28,7 @@ const CHANGED_ONLINE = ['m2m', 'vlc'];
 
 export function HomeInternet({data, selectedMsisdn, handleForm, onChangeOnline}: HomeInternetProps) {
   const planId = textOf(data.subscriber?.pricePlan?.planId);
-  const {data: plan} = useQuery({
-    queryKey: [`pricePlans-${selectedMsisdn}`],
-    queryFn: () => pricePlans(selectedMsisdn, planId),
-    enabled: planId !== '',
-  });
+  const {data: plan} = useQuery(planQuery(selectedMsisdn, planId, data.subscriber?.activationDate));
   const backgroundColor = useIsDarkMode() ? '#FFCB06' : '#FFCC00';
 
   function changePlan() {

@@ -3,6 +3,7 @@ import {useCallback} from 'react';
 import {getRecurringBundles} from '@/core/api/account';
 import {recordsOf} from '@/core/helpers/json';
 import {useDataContext} from '@/core/homeData/useDataContext';
+import {keys} from '@/core/query/keys';
 import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
 
 /** The linked numbers that have recurring bundles. Their list comes first: when it fails, so does this. */
@@ -13,7 +14,7 @@ export function useRecurringBundles() {
   const lacksNumbers = !isReady && numbers.isError;
 
   const query = useQuery({
-    queryKey: ['recurringBundles', msisdn],
+    queryKey: keys.recurringBundles(msisdn),
     queryFn: () => getRecurringBundles(msisdn, numbers.data ?? [], segment),
     select: groups => groups.filter(group => recordsOf(group.bundles).length > 0),
     enabled: isReady,

@@ -1,38 +1,27 @@
 import {useQuery} from '@tanstack/react-query';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
-import type {GiftRedeemResult} from '@/core/api/records/rewards';
+import type {GiftRedeemResult, MyGifts} from '@/core/api/records/rewards';
 import {useDashboardApplets} from '@/core/applets/useDashboardApplets';
 import {textOf} from '@/core/format/values';
 import {refusalOf} from '@/core/gateway/replies';
 import {recordsOf} from '@/core/helpers/json';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {log} from '@/core/log';
+import {keys} from '@/core/query/keys';
 import {ALWAYS_ANEW, queryClient} from '@/core/query/queryClient';
 import {reloadNotifications} from '@/core/query/reloadNotifications';
-import {giftCountKey, useGifts} from '@/core/rewards/useGifts';
+import {giftsQuery, useGifts} from '@/core/rewards/useGifts';
 import {isUnconfirmed, reloadDashboard} from '@/features/buy';
 import {isSilent, UNCONFIRMED, type Result} from '../results';
 import {readGift, type ShownGift} from './gift';
 
-const giftListKey = (msisdn: string) => ['giftList', msisdn];
+const giftListOf = (gifts: MyGifts) => ({
+  unclaimed: recordsOf(gifts.unclaimedGifts).map(readGift),
+  claimed: recordsOf(gifts.claimedGifts).map(readGift),
+  expired: recordsOf(gifts.expiredGifts).map(readGift),
+});
 
-export function useGiftList(msisdn: string) {
-  const {getMyGifts} = useGifts();
-  return useQuery({
-    ...ALWAYS_ANEW,
-    queryKey: giftListKey(msisdn),
-    enabled: msisdn !== '',
-    async queryFn() {
-      const gifts = await getMyGifts(msisdn);
-      if (!gifts) throw new Error('The answer about the gifts is empty');
-      return {
-        unclaimed: recordsOf(gifts.unclaimedGifts).map(readGift),
-        claimed: recordsOf(gifts.claimedGifts).map(readGift),
-        expired: recordsOf(gifts.expiredGifts).map(readGift),
-      };
-    },
-  });
-}
+export const useGiftList = (msisdn: string) => useQuery({...ALWAYS_ANEW, ...giftsQuery(msisdn), select: giftListOf});
 
 const refused = ({message, description}: GiftRedeemResult = {}): Result => ({
   contentIcon: 'error',
@@ -42,19 +31,18 @@ const refused = ({message, description}: GiftRedeemResult = {}): Result => ({
 
 /** Gives the function that claims a gift and tells how it went. What is renewed afterwards never changes that. */
 export function useClaimGift(isFromNotification: boolean) {
-  const {getMyGifts, redeemMyGift} = useGifts();
+  const {redeemMyGift} = useGifts();
   const defaultMsisdn = useDefaultMsisdn();
 
   async function storeCount(msisdn: string) {
-    const gifts = await getMyGifts(msisdn);
-    if (gifts) useDashboardApplets.getState().setGiftdetails({count: Number(gifts.unclaimedGiftsCount) || 0});
+    const {unclaimedGiftsCount} = await queryClient.fetchQuery(giftsQuery(msisdn));
+    useDashboardApplets.getState().setGiftdetails({count: Number(unclaimedGiftsCount) || 0});
   }
 
   function renew(msisdn: string) {
     reloadDashboard();
-    void queryClient.invalidateQueries({queryKey: giftListKey(msisdn)});
-    void queryClient.invalidateQueries({queryKey: giftCountKey(msisdn)});
-    void queryClient.invalidateQueries({queryKey: ['summerCampaign', msisdn]});
+    void queryClient.invalidateQueries({queryKey: keys.gifts(msisdn)});
+    void queryClient.invalidateQueries({queryKey: keys.summerCampaign(msisdn)});
     if (msisdn === defaultMsisdn) storeCount(msisdn).catch(error => log.warn('Gift count error:', error));
     if (msisdn === defaultMsisdn || isFromNotification) reloadNotifications();
   }

@@ -4,6 +4,7 @@ import {getSummerCampaignStatus} from '@/core/api/products';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {navigate} from '@/core/navigation/navigationRef';
+import {keys} from '@/core/query/keys';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
 import {FormatText} from '@/design-system/FormatText';
 import {ThemeContext, useIsDarkMode} from '@/design-system/theme';
@@ -187,7 +188,7 @@ export function AppletWidget_SummerCampaign({iconAddRemove}: AppletWidgetProps) 
   const {msisdn} = useDataContext();
   const {data: status} = useQuery({
     ...ALWAYS_ANEW,
-    queryKey: ['summerCampaignApplet', msisdn],
+    queryKey: keys.summerCampaign(msisdn),
     queryFn: () => getSummerCampaignStatus(msisdn),
     enabled: msisdn !== '',
   });

@@ -9,6 +9,7 @@ import {recordsOf} from '@/core/helpers/json';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {navigate} from '@/core/navigation/navigationRef';
+import {keys} from '@/core/query/keys';
 import {useRefetchOnFocus} from '@/core/query/useRefetchOnFocus';
 import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import {useIsDarkMode} from '@/design-system/theme';
@@ -105,7 +106,7 @@ export function AppletWidget_Roaming({iconAddRemove}: AppletWidgetProps) {
   const isDarkMode = useIsDarkMode();
   const isWide = useAppDimensions(state => state.appDimensions.width >= 428);
   const {data, isLoading, isError, refetch} = useQuery({
-    queryKey: [`roamingAppletWidget${msisdn}`, msisdn],
+    queryKey: keys.roamingStatus(msisdn),
     queryFn: () => subscriberRoamingStatus(msisdn),
     enabled: msisdn !== '',
   });

@@ -7,7 +7,7 @@ import {parseNumber} from '@/core/format/numbers';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useRefetchOnFocus} from '@/core/query/useRefetchOnFocus';
-import {giftCountKey, useGifts} from '@/core/rewards/useGifts';
+import {giftsQuery} from '@/core/rewards/useGifts';
 import {formatExpiry, useHelvobucksBalances} from '@/core/rewards/useHelvobucksBalances';
 import {appStorage} from '@/core/storage/appStorage';
 import {FormatText} from '@/design-system/FormatText';
@@ -90,14 +90,8 @@ function Invitation() {
 
 export function AppletWidget_Gifts({iconAddRemove}: AppletWidgetProps) {
   const {msisdn} = useDataContext();
-  const {getMyGifts} = useGifts();
   const {Giftdetails, setGiftdetails, clearGiftdetails} = useDashboardApplets();
-  const {data, isFetching, isError, refetch} = useQuery({
-    queryKey: giftCountKey(msisdn),
-    queryFn: () => getMyGifts(msisdn),
-    enabled: msisdn !== '',
-    refetchOnMount: 'always',
-  });
+  const {data, isFetching, isError, refetch} = useQuery({...giftsQuery(msisdn), refetchOnMount: 'always'});
   const hasFailed = !isFetching && (isError || (data !== undefined && data?.unclaimedGiftsCount === undefined));
 
   useEffect(() => {

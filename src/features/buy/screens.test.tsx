@@ -223,7 +223,7 @@ test.each([
   [{status: 500}, NOT_LOADED],
   [{reply: 'empty'} as const, NOT_LOADED],
   [{body: {roamingBundles: [[{subbearers: [{bundlesData: []}]}]]}}, 'Roaming is currently unavailable in Kenya.'],
-  [{body: {roamingBundles: [[null]]}}, 'Failed to fetch roaming catalogue. Please try again later.'],
+  [{body: {roamingBundles: [[null]]}}, 'Failed to fetch roaming catalogue.'],
 ])('a roaming catalogue that answers %j reads "%s"', async (fault, text) => {
   sandbox.fail('roamingCatalogue', fault);
   await openAs('prepaid', 'BuyStack', 'BuyRoamingScreen');

@@ -86,13 +86,18 @@ describe('recurring bundles', () => {
     expect([NONE, FAILED].filter(text => screen.queryByText(text, {includeHiddenElements: true}))).toEqual(told);
   });
 
-  test('a cancellation that fails is told, and the list is loaded again', async () => {
-    sandbox.fail('cancelRecurringBundle', {status: 500});
+  test.each<[string, Fault, string]>([
+    ['that goes through', {}, 'Monthly 3 GB will no longer renew.'],
+    ['that is refused', {status: 400}, TECHNICAL_ISSUE],
+    ['whose answer is lost', {isCarriedOut: true, status: 504}, "We couldn't confirm your cancellation."],
+  ])('a cancellation %s is told, and the list is loaded again', async (_case, fault, told) => {
+    sandbox.fail('cancelRecurringBundle', fault);
     await openAs('prepaid', 'SettingsStack', 'RecurringBundlesScreen');
     await press('Cancel Monthly 3 GB');
     await press('Cancel now', 2);
     await pass();
-    expect(screen.getByText(TECHNICAL_ISSUE)).toBeVisible();
+    expect(screen.getByText(told)).toBeVisible();
+    expect(screen.queryByText(/Are you sure/)).toBeNull();
     expect(['cancelRecurringBundle', 'recurringBundles'].map(call => sandbox.calls(call).length)).toEqual([1, 2]);
   });
 });

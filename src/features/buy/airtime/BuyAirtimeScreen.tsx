@@ -40,11 +40,7 @@ export function BuyAirtimeScreen({route}: ScreenProps<'BuyAirtimeScreen'>) {
   const owed = route.params?.isKredaOverdue === true ? textOf(route.params.outstandingAmount) : '';
 
   return (
-    <BuyFrame
-      title="Airtime"
-      recipient={msisdn}
-      scrollEnabled
-      isLoading={catalogue.isLoading || catalogue.isRefetching}>
+    <BuyFrame title="Airtime" recipient={msisdn} scrollEnabled isLoading={catalogue.isLoading}>
       <AirtimeScreenContent recipient={msisdn} catalogue={catalogue.data} owed={owed} />
     </BuyFrame>
   );

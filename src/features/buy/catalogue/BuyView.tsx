@@ -23,7 +23,7 @@ export function BuyView({initialCatalogueState: {pageTitle, testID, ...request},
   const isWaiting = catalogue.isLoading || givesWay;
 
   return (
-    <BuyFrame title={pageTitle} recipient={msisdn} isLoading={isWaiting || catalogue.isRefetching}>
+    <BuyFrame title={pageTitle} recipient={msisdn} isLoading={isWaiting}>
       {!!promoName && !catalogue.isError && <BuyPromoDisclaimer />}
       <CatalogueView
         group={filterByCatalogue(catalogue.data, request)}

@@ -34,7 +34,13 @@ export function BuyRoamingScreen() {
     if (availability === 'unavailable')
       return <InfoNotice title={`Roaming is currently unavailable in ${country?.title}.`} />;
     if (availability === 'unreadable')
-      return <InfoNotice title="Failed to fetch roaming catalogue. Please try again later." />;
+      return (
+        <FallOut
+          customHeading="Failed to fetch roaming catalogue."
+          body="Please try again later."
+          refetch={catalogue.refetch}
+        />
+      );
     return catalogue.isError && failure;
   }
 

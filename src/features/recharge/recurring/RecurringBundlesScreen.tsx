@@ -1,60 +1,32 @@
 import {useState} from 'react';
 import {FlatList, StyleSheet} from 'react-native';
-import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
-import {deleteRecurringBundles} from '@/core/api/account';
 import type {RecurringBundle} from '@/core/api/records/purchase';
+import {useChange} from '@/core/changes/useChange';
 import {textOf} from '@/core/format/values';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
-import {log} from '@/core/log';
 import {navigate} from '@/core/navigation/navigationRef';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {useRefetchOnFocus} from '@/core/query/useRefetchOnFocus';
-import {showLoading, showResult, useLoadingOverlay} from '@/core/stores/overlay';
+import {useLoadingOverlay} from '@/core/stores/overlay';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaSafeAreaView, type ZolvaSafeAreaViewProps} from '@/shell/ZolvaSafeAreaView';
 import {BundlesCard} from './BundlesCard';
+import {cancelRecurringBundle} from './changes';
 import {useRecurringBundles} from './queries';
-
-const RELOAD_DELAY = 300;
-
-async function cancelBundle({msisdn, serviceOrderId, description = '', provisionSequenceId = ''}: RecurringBundle) {
-  const release = showLoading();
-  try {
-    const reply = await deleteRecurringBundles(
-      textOf(msisdn),
-      textOf(serviceOrderId),
-      description,
-      provisionSequenceId,
-    );
-    showResult({
-      title: reply?.message,
-      description: 'This cancellation may take some time to reflect on your recurring bundle list.',
-      icon: 'TickLarge',
-      errorTriggerEvent: 'Done',
-    });
-  } catch (error) {
-    log.warn('A recurring bundle could not be cancelled:', error);
-    showResult(TECHNICAL_ISSUE);
-  } finally {
-    release();
-  }
-}
 
 export function RecurringBundlesScreen() {
   const {groups, isLoading, isRefetching, isError, refetch, retry} = useRecurringBundles();
   const [chosen, choose] = useState<RecurringBundle>();
+  const {run: cancel, isBusy} = useChange(cancelRecurringBundle, {ownLoader: true});
 
   useLoadingOverlay(isLoading);
   useRefetchOnFocus(refetch, 0);
 
   const openRecharge = useWhileShown(() => navigate('RechargeStack', {screen: 'RechargeDashboardScreen'}));
 
-  const cancelChosen = useGuardedAction(async () => {
-    if (!chosen) return;
-    choose(undefined);
-    await cancelBundle(chosen);
-    setTimeout(refetch, RELOAD_DELAY);
-  });
+  // The question stays until it is answered, or half a double tap would close what is told then.
+  async function cancelChosen() {
+    if (chosen && (await cancel(chosen))) choose(undefined);
+  }
 
   const failed: ZolvaSafeAreaViewProps = {
     pageErrorTitle: "Recurring bundles couldn't load.",
@@ -89,6 +61,8 @@ export function RecurringBundlesScreen() {
       <ZolvaBottomSheet
         open={chosen !== undefined}
         onDismiss={() => choose(undefined)}
+        dismissible={!isBusy}
+        loadingIndicator={isBusy}
         minHeightPercent={75}
         contentIcon="question"
         title={`Are you sure you no longer want to receive ${textOf(chosen?.description)}?`}

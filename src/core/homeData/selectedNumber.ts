@@ -5,6 +5,7 @@ import {useCallback} from 'react';
 import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {isFromLink} from '@/core/navigation/fromLink';
+import {useLoadingOverlay} from '@/core/stores/overlay';
 import {useAppStore, type AppStoreState} from '@/core/stores/useAppStore';
 import {useDataContext} from './useDataContext';
 
@@ -32,7 +33,7 @@ export function useServedMsisdn() {
 /**
  * For a screen that manages something: the number that it was opened for (or else `named`), else the default one, and the
  * way to choose another. Only the user's own numbers count. While their list is on its way, one that it has to confirm
- * is "".
+ * is "", under the loader.
  */
 export function useManagedMsisdn(named?: string): [msisdn: string, select: (msisdn: string) => void] {
   const {msisdn: defaultMsisdn, linkedNumbersData: linked} = useDataContext();
@@ -40,8 +41,10 @@ export function useManagedMsisdn(named?: string): [msisdn: string, select: (msis
   const select = useCallback((msisdn: string) => navigation.setParams({msisdn}), [navigation]);
   const wanted = wireForm(useParams()?.msisdn ?? named);
 
-  if (!wanted || wanted === defaultMsisdn) return [defaultMsisdn, select];
-  const own = linked.data?.find(({msisdn}) => wireForm(msisdn) === wanted);
-  if (own) return [textOf(own.msisdn), select];
-  return [linked.isLoading ? '' : defaultMsisdn, select];
+  const isOther = wanted !== '' && wanted !== defaultMsisdn;
+  const own = isOther ? linked.data?.find(({msisdn}) => wireForm(msisdn) === wanted) : undefined;
+  const isWaiting = isOther && !own && linked.isLoading;
+  useLoadingOverlay(isWaiting);
+
+  return [isWaiting ? '' : textOf(own?.msisdn) || defaultMsisdn, select];
 }

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import type {Sandbox} from '../sandbox';
 import {button, pressUntilCalled} from './controls';
-import {eventually, holdBack, journey, press, see} from './harness';
+import {eventually, holdBack, journey, press, read, see} from './harness';
 import {arriveAt, goTo} from './navigation';
 
 const OWN = '27830000001';
@@ -36,7 +36,7 @@ journey('bundles are paid at once: pressed twice, refused, unanswered, and by ca
   await open({as: 'prepaid', path: '/buy/biy-data'});
 
   const release = holdBack(sandbox, 'payment', {times: 1});
-  await button(page, /^500.00 MB, /).dblclick();
+  await (await read(button(page, /^500.00 MB, /))).dblclick();
   await page.getByRole('progressbar').last().waitFor();
   release();
   await see(page, 'Your purchase was successful.');
@@ -94,7 +94,7 @@ journey('airtime that settles an advance fails once, and is then paid by card', 
 
 journey('an advance among the data bundles is confirmed on its own screen', async ({page, sandbox, open}) => {
   sandbox.fail('advanceCatalogue', {status: 500, times: 1});
-  sandbox.fail('loan', {status: 500, times: 1});
+  sandbox.fail('loan', {status: 409, times: 1});
   await open({as: 'prepaid', path: '/buy/biy-data'});
   await chooseTab(page, 'Pay later');
   await press(page, /^500.00 MB, /);
@@ -103,11 +103,11 @@ journey('an advance among the data bundles is confirmed on its own screen', asyn
   await see(page, 'There was a technical glitch.');
   await press(page, 'Done');
 
-  await press(page, 'Try again');
+  // What was refused may have gone by now, so the catalogue has been read again.
   await press(page, /^R20,00, /);
   await see(page, 'Service fee');
   await page.keyboard.press('Escape');
-  await button(page, 'Buy').dblclick();
+  await (await read(button(page, 'Buy'))).dblclick();
   await see(page, 'Your advance was successful.');
   await eventually(async () => {
     if (await button(page, 'Done').isVisible()) await button(page, 'Done').click({timeout: 2000});
@@ -133,7 +133,7 @@ journey('roaming: a country without bundles, then one with them', async ({page, 
   await search.fill('kEN');
   await press(page, 'Kenya');
   await chooseTab(page, 'Voice');
-  await button(page, /^30 Min, /).dblclick();
+  await (await read(button(page, /^30 Min, /))).dblclick();
   await see(page, 'Your purchase was successful.');
   assert.deepEqual(ordersOf(sandbox, 'payment'), ownOrders(79));
 });

@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import type {Locator, Page} from 'playwright-core';
 import type {Sandbox} from '../sandbox';
-import {eventually, press} from './harness';
+import {eventually, press, read} from './harness';
 
 /** Waits until the text is in the web page that the app shows. */
 export const seeInPage = (page: Page, text: string) => page.frameLocator('iframe').getByText(text).first().waitFor();
@@ -26,7 +26,7 @@ export const button = (page: Page, name: string | RegExp) =>
 export async function pressUntilCalled(control: Locator, sandbox: Sandbox, operation: string, clickCount = 1) {
   const before = sandbox.calls(operation).length;
   await eventually(async () => {
-    if (sandbox.calls(operation).length === before) await control.click({clickCount, timeout: 2000});
+    if (sandbox.calls(operation).length === before) await (await read(control)).click({clickCount, timeout: 2000});
     assert.notEqual(sandbox.calls(operation).length, before, `${operation} was not called`);
   });
 }
@@ -38,7 +38,7 @@ export async function pressUntilCalled(control: Locator, sandbox: Sandbox, opera
 export async function pressUntilSeen(page: Page, name: string | RegExp, text: string | RegExp) {
   const outcome = page.getByText(text).filter({visible: true}).first();
   await eventually(async () => {
-    if (!(await outcome.isVisible())) await button(page, name).click({timeout: 2000});
+    if (!(await outcome.isVisible())) await (await read(button(page, name))).click({timeout: 2000});
     await outcome.waitFor({timeout: 2000});
   });
 }

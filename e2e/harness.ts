@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import {after, test} from 'node:test';
 import {setTimeout as sleep} from 'node:timers/promises';
-import type {Browser, Page} from 'playwright-core';
+import type {Browser, Locator, Page} from 'playwright-core';
 import {createSandbox, type Sandbox} from '../sandbox';
 import type {Fault} from '../sandbox/faults';
 import {launchChromium} from './chromium';
@@ -47,9 +47,19 @@ export function journey(name: string, steps: (visit: Visit) => Promise<void>, de
 export const see = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({visible: true}).first().waitFor();
 
-/** Presses the visible button of that name. */
-export const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true}).last().click();
+/** What the last press closes has gone by then, and the app sells to nobody who has not had half a second since. */
+const READING_TIME = 900;
+
+/** Waits as long as people take to read what they press. */
+export async function read(control: Locator) {
+  await control.waitFor();
+  await sleep(READING_TIME);
+  return control;
+}
+
+/** Reads and presses the visible button of that name. */
+export const press = async (page: Page, name: string | RegExp) =>
+  (await read(page.getByRole('button', {name, exact: true}).filter({visible: true}).last())).click();
 
 /** Like `sandbox.fail`, but keeps the answers back until the function that it gives is called. */
 export function holdBack(sandbox: Sandbox, operation: string, fault: Fault = {}) {

@@ -4,6 +4,7 @@ import {SANDBOX_URL} from '../sandbox/keys';
 import type {Order} from '../sandbox/state';
 import {pageScript} from '../src/shell/webView/pageScript';
 import {eventually, journey, press, see} from './harness';
+import {field} from './signIn';
 
 const ARCADE_LINK = '/?stack=ArcadeGameStack&screen=WebviewScreen&value=url:arcade';
 
@@ -123,6 +124,16 @@ journey('the return from the linking page restarts the app once', async ({page, 
   await eventually(() => assert.equal(starts, 2));
   await see(page, 'System default');
   assert.deepEqual([starts, sandbox.calls('oauth/token').length], [2, 1]);
+});
+
+journey('a browser rates the app on the web page of the store', async ({page, sandbox, open}) => {
+  sandbox.state.config.TOGGLE_APP_RATING = 'true';
+  await open({as: 'prepaid', path: '/settings/change-display-name'});
+  await field(page, 'Display name').fill('Ann');
+  await press(page, 'Update');
+  await press(page, 'Done');
+  const [store] = await Promise.all([page.waitForEvent('popup'), press(page, 'Rate now')]);
+  await eventually(() => assert.equal(store.url(), `${SANDBOX_URL}/pages/site/app-store`));
 });
 
 journey('the chosen theme outlasts a restart', async ({page, open}) => {

@@ -42,6 +42,15 @@ test('a purchase shows in the usage and history underneath, and in the balances 
   expect(screen.getByText('R109,50')).toBeVisible();
 });
 
+test('the recharge page marks its tab wherever it was opened from, and a tap on that stays', async () => {
+  await openAs('prepaid', 'RechargeStack', 'RechargeDashboardScreen');
+  expect(screen.getByRole('tab', {name: 'Recharge'})).toBeSelected();
+  await openTab('Recharge');
+  expect(currentScreen()).toBe('RechargeDashboardScreen');
+  await openTab('Discover');
+  expect(currentScreen()).toBe('LandingDiscoverScreen');
+});
+
 test('a claimed gift leaves the badge of Discover and the notice of Home', async () => {
   await openAs('prepaid');
   expect(screen.getByText(/You have a gift waiting/)).toBeVisible();

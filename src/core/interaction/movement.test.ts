@@ -1,7 +1,7 @@
 import {runOnFakeClock, wait} from '@test/clock';
 import {act, renderHook} from '@testing-library/react-native';
 import {createElement, type ReactNode} from 'react';
-import {noteMovement} from './movement';
+import {isPressIgnored, noteMovement} from './movement';
 import {useGuardedAction} from './useGuardedAction';
 import {newTurn, TurnContext, usePressDelay} from './usePressDelay';
 import {useWhileUncovered} from './useWhileUncovered';
@@ -29,6 +29,24 @@ describe.each<[string, () => () => unknown]>([
     wait(300);
     expect(buy).toHaveBeenCalledTimes(orders);
   });
+});
+
+test('a late handler learns that its press has been ignored', () => {
+  const told: boolean[] = [];
+  const {result} = renderHook(() => {
+    const order = useWhileUncovered(buy);
+    return usePressDelay(() => {
+      order();
+      told.push(isPressIgnored());
+    });
+  });
+  noteMovement();
+  for (const milliseconds of [400, 600]) {
+    wait(milliseconds);
+    act(() => result.current.press());
+  }
+  wait(300);
+  expect(told).toEqual([true, false]);
 });
 
 test('a double tap on a sheet’s button buys once', () => {

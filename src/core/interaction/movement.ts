@@ -4,8 +4,8 @@ const READING_MS = 500;
 type Press = {at: number; movedAt: number};
 
 let movedAt = -Infinity;
-/** When there were presses that did nothing: a late handler may ask about one that others have followed. */
-let ignored: number[] = [];
+/** The last presses that did nothing: a late handler may ask about one that others have followed. */
+let ignored: Press[] = [];
 let pressOfHandler: Press | undefined;
 
 const currentPress = (): Press => pressOfHandler ?? {at: performance.now(), movedAt};
@@ -28,16 +28,18 @@ export function asOfThisPress(handler: () => void) {
 
 /** After a press that did nothing, the next must wait as if something had moved, or one of ten quick taps would buy. */
 export function ignorePress() {
-  const {at} = currentPress();
-  ignored = [...ignored.filter(earlier => at - earlier < 2 * READING_MS), at];
+  const press = currentPress();
+  ignored = [...ignored.filter(({at}) => press.at - at < 2 * READING_MS), press];
 }
+
+/** For what else a late handler does: whether its press has been ignored. */
+export const isPressIgnored = () => pressOfHandler !== undefined && ignored.includes(pressOfHandler);
 
 /** Whether the user can have read what he presses. */
 export function isPressMeant() {
   const press = currentPress();
-  const isMeant = [press.movedAt, ...ignored.filter(time => time < press.at)].every(
-    time => press.at - time >= READING_MS,
-  );
+  const marks = [press.movedAt, ...ignored.map(({at}) => at).filter(at => at < press.at)];
+  const isMeant = marks.every(mark => press.at - mark >= READING_MS);
   if (!isMeant) ignorePress();
   return isMeant;
 }

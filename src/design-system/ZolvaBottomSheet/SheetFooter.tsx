@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {isPressIgnored} from '@/core/interaction/movement';
 import {ZolvaButton} from '../ZolvaButton';
 import {InFooterContext} from '../ZolvaButton/Sticky';
 import type {ZolvaBottomSheetProps} from './types';
@@ -15,7 +16,8 @@ export function SheetFooter({sheet, base, close}: SheetFooterProps) {
 
   const thenClose = (handler?: () => void) => () => {
     handler?.();
-    close(CLOSE_AFTER);
+    // An order that came too soon to be meant must leave the question open.
+    if (!isPressIgnored()) close(CLOSE_AFTER);
   };
 
   return (

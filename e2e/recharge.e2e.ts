@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import type {Sandbox} from '../sandbox';
 import {button} from './controls';
-import {eventually, holdBack, journey, press, see, type Visit} from './harness';
+import {eventually, holdBack, journey, press, read, see, type Visit} from './harness';
 import {arriveAt, goTo} from './navigation';
 import {field} from './signIn';
 
@@ -18,7 +18,8 @@ const ordersOf = (sandbox: Sandbox, operation = 'payment') =>
     return [headers['x-customer-id'], beneficiaryId, bundlePrice.value, paymentMethod, rechargeType];
   });
 
-const choose = (page: Page, name: string | RegExp) => page.getByRole('radio', {name}).filter({visible: true}).click();
+const choose = async (page: Page, name: string | RegExp) =>
+  (await read(page.getByRole('radio', {name}).filter({visible: true}))).click();
 
 const loader = (page: Page) => page.getByRole('dialog').getByRole('progressbar').first();
 
@@ -82,7 +83,7 @@ journey('bundles are filtered, chosen on the slider and paid with each method', 
   await page.frameLocator('iframe').getByRole('button', {name: 'Cancel'}).click();
   await arriveAt(page, 'PayScreen');
   await press(page, /^Airtime, /);
-  await button(page, 'Buy').dblclick();
+  await (await read(button(page, 'Buy'))).dblclick();
   await see(page, 'Summary');
 
   assert.deepEqual(ordersOf(sandbox), [
@@ -103,7 +104,7 @@ for (const [flag, method] of [
       sandbox.state.config.FEATURE_NEW_DESIGN_DISABLE_PAYMENT_METHODS_SCREEN = flag;
       sandbox.fail('payment', {isCarriedOut: true, reply: 'offline'});
       await start({sandbox, open}, '/buy/buy-sms');
-      await page.getByTestId('collapsable-recharge-card').getByText('R25,00').click();
+      await (await read(page.getByTestId('collapsable-recharge-card').getByText('R25,00'))).click();
       await choose(page, /Recurring/);
       if (method) await press(page, /^Kuvo/);
       await see(page, "We couldn't confirm your purchase.");
@@ -128,7 +129,7 @@ journey('somebody else is bought for, and the next purchase is the user’s own'
   await field(page, 'Airtime amount').fill('1001');
   await see(page, "You can't buy more than R1 000");
   await field(page, 'Airtime amount').fill('12.50');
-  await button(page, 'Buy now').dblclick();
+  await (await read(button(page, 'Buy now'))).dblclick();
   await page.frameLocator('iframe').getByRole('button', {name: 'Cancel'}).click();
   await arriveAt(page, 'RechargeScreen');
   await press(page, 'Back');
@@ -144,7 +145,7 @@ journey('somebody else is bought for, and the next purchase is the user’s own'
   await arriveAt(page, 'HomeScreen');
 
   await goTo(page, 'BuyStack', 'BuyVoiceScreen');
-  await page.getByTestId('collapsable-recharge-card').getByText('R35,00').click();
+  await (await read(page.getByTestId('collapsable-recharge-card').getByText('R35,00'))).click();
   await press(page, /^Kuvo/);
   await done(page, 'HomeScreen');
 
@@ -176,7 +177,7 @@ journey('an advance is taken behind its policy, and favourites are saved', async
   await page.getByTestId('recharge-item-filter-airtime-button').click();
   await see(page, '1 OF 3');
   await press(page, 'Buy now');
-  await button(page, 'Buy').dblclick();
+  await (await read(button(page, 'Buy'))).dblclick();
   await see(page, 'You owe');
   await press(page, 'Done');
   assert.deepEqual(ordersOf(sandbox, 'loan'), [[OWN, OWN, 10, undefined, 'Once-off']]);

@@ -5,7 +5,7 @@ import type {LandingAppletLists} from '@/core/api/records/applets';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {keys} from '@/core/query/keys';
-import {giftsQuery} from '@/core/rewards/useGifts';
+import {giftsQuery} from '@/core/rewards/giftsQuery';
 import {tilesOf} from './tiles';
 
 export type LandingTiles = ReturnType<typeof useLandingTiles>;

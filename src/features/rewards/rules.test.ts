@@ -1,7 +1,7 @@
 import {readGift} from './gifts/gift';
 import {checkEmail, checkName} from './loyalty/registration';
 import {FIRST_PANEL, panelAfter, panelTypeOf, type PanelEvent} from './referrals/panelState';
-import {formatReferralList, isAtLimit, outcomeOfReferral, refer} from './referrals/rules';
+import {formatReferralList, isAtLimit} from './referrals/rules';
 import {descriptionOf, offersOf, prepareCategories} from './store/offers';
 
 const INVALID = 'Enter a valid name';
@@ -87,22 +87,11 @@ test.each([
   expect(isAtLimit(formatReferralList(statuses.map(status => ({status}))))).toBe(expected);
 });
 
-test.each([
-  ['(082) 123-4567', ['27821234567']],
-  ['+44 7821 234567', []],
-  ['011 123 4567', []],
-])('referring the phone-book number %s', async (number, sent) => {
-  const send = jest.fn(async (_friend: string) => ({status: 'success'}));
-  expect((await refer(number, send, outcomeOfReferral)).isReferred).toBe(sent.length > 0);
-  expect(send.mock.calls.flat()).toEqual(sent);
-});
-
 describe('the referral panel', () => {
   const WINDOW = 1000;
   const measured = (height: number): PanelEvent => ({type: 'measured', height, windowHeight: WINDOW});
   const grip: PanelEvent = {type: 'grip'};
   const learnMore: PanelEvent = {type: 'learnMore'};
-  const answered: PanelEvent[] = [{type: 'chosen'}, {type: 'answered', outcome: {isReferred: true, title: 'Sent'}}];
 
   test.each<[string, PanelEvent[], string]>([
     ['opens', [], 'small'],
@@ -110,9 +99,7 @@ describe('the referral panel', () => {
     ['shrinks by the grip', [grip, grip], 'small'],
     ['opens "Learn more"', [learnMore, measured(840.9)], 'custom'],
     ['closes "Learn more"', [learnMore, measured(900), learnMore, measured(400)], 'small'],
-    ['hides during a referral', [{type: 'chosen'}], 'none'],
-    ['tells the answer', answered, 'long'],
-    ['returns to the list', [...answered, {type: 'confirmed'}], 'custom'],
+    ['returns to the list after a referral', [{type: 'confirmed'}], 'custom'],
     ['scrolls tall content', [measured(841)], 'very-long'],
     ['fits content that is no longer tall', [learnMore, measured(900), grip, measured(400)], 'custom'],
   ])('%s', (_case, events, type) => {

@@ -1,13 +1,15 @@
-import {currentScreen, goTo, openAs, pass, press} from '@test/app';
+import {currentScreen, goTo, openAs, pass, press, typeInto} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {useDashboardApplets} from '@/core/applets/useDashboardApplets';
 import {campaignsDefaultList} from '@/core/defaults/campaigns';
+import {noteMovement} from '@/core/interaction/movement';
 import {goBack, navigateByName} from '@/core/navigation/navigationRef';
 import {triggerLoginRedirect} from '@/core/session/session';
 import {appStorage} from '@/core/storage/appStorage';
 import {useViewState} from '@/core/stores/useViewState';
+import type {Fault} from '../../../sandbox/faults';
 
 const LINKED = '27830000131';
 const UNCONFIRMED = "We couldn't confirm your purchase.";
@@ -25,7 +27,7 @@ describe('the points store', () => {
     ['a success', {}, 'You’ve spent some HelvoBucks.', '1 850'],
     ['a lost answer', {isCarriedOut: true, reply: 'offline'}, UNCONFIRMED, '1 850'],
     ['an empty answer', {reply: 'empty'}, UNCONFIRMED, '2 200'],
-    ['a failure', {status: 500}, 'Please try again later', '2 200'],
+    ['a refusal with its reason', {status: 402, body: {message: 'Not enough points'}}, 'Not enough points', '2 200'],
     ['a refusal', {body: {title: 'Failed'}}, 'Please try again later.', '2 200'],
   ] as const)(
     'sends one purchase for a double tap, and has the true balance after %s',
@@ -58,10 +60,32 @@ describe('the points store', () => {
     await press(/200 MB/);
     await press('Buy');
     await press('Done');
+    expect(screen.getByText("Your HelvoBucks couldn't load.")).toBeVisible();
     expect(screen.queryByText('2 200')).toBeNull();
     sandbox.heal();
-    await press('Done');
+    await press('Refresh');
     expect(screen.getByText('1 850')).toBeVisible();
+  });
+
+  test('lets the buyer read the outcome before an answer that he is no member takes him away', async () => {
+    await openAs('rewarded', 'RewardsStack', 'HelvoBucksBundleScreen');
+    sandbox.fail('loyaltyPointsBalance', {body: {registered: false}});
+    await press(/200 MB/);
+    await press('Buy');
+    await pass(2000);
+    expect(screen.getByText('You’ve spent some HelvoBucks.')).toBeVisible();
+    await press('Done');
+    expect(currentScreen()).toBe('HelvoBucksScreen');
+  });
+
+  test('keeps the question open for a press that came too soon to buy', async () => {
+    await openAs('rewarded', 'RewardsStack', 'HelvoBucksBundleScreen');
+    await press(/200 MB/);
+    act(noteMovement);
+    fireEvent.press(screen.getByRole('button', {name: 'Buy'}));
+    await pass();
+    expect(sandbox.calls('purchaseLoyaltyOffers')).toHaveLength(0);
+    expect(screen.getByText('You are purchasing.')).toBeVisible();
   });
 
   test('waits for a slow balance', async () => {
@@ -91,6 +115,77 @@ describe('the points store', () => {
   });
 });
 
+describe('membership', () => {
+  const NOT_SURE = "We couldn't confirm your registration.";
+
+  async function register(fault: Fault) {
+    const newcomer = {msisdn: '27830000132'};
+    await openAs('rewarded', 'RewardsStack', 'HelvoBucksScreen', newcomer);
+    sandbox.fail('registerLoyalty', fault);
+    typeInto('What is your name and surname?', 'Jan Smit');
+    await press('Continue');
+    await press('Passport');
+    typeInto('What’s your passport number?', 'A12345');
+    await press('Continue');
+    typeInto('What’s your eMail address?', 'jan@example.com');
+    await press('Continue');
+    await press('I agree', 2);
+    expect(sandbox.calls('registerLoyalty')).toHaveLength(1);
+  }
+
+  test.each([
+    ['with a lost answer', {isCarriedOut: true, status: 504}, NOT_SURE, 'HelvoBucks Store'],
+    ['that never arrived', {status: 504}, NOT_SURE, 'What is your name and surname?'],
+    ['refused', {status: 400}, 'You can’t register for HelvoBucks at this time.', 'What is your name and surname?'],
+  ])('a registration %s is told, and the page then shows what is true', async (_case, fault, told, page) => {
+    await register(fault);
+    expect(screen.getByText(told)).toBeVisible();
+    await press('Done');
+    expect(screen.getByText(page)).toBeVisible();
+    if (page.endsWith('?')) expect(screen.getByLabelText(page)).toHaveDisplayValue('Jan Smit');
+  });
+
+  test('whom the service does not know yet as a member is not asked again', async () => {
+    sandbox.fail('loyaltyPointsBalance', {body: {registered: false}});
+    await register({});
+    expect(screen.getByText('You’ve registered for HelvoBucks.')).toBeVisible();
+    await press('Done');
+    expect(currentScreen()).toBe('HomeScreen');
+  });
+
+  test.each([
+    ['carried out', {isCarriedOut: true, status: 504}, 'What is your name and surname?'],
+    ['not carried out', {status: 504}, 'HelvoBucks Store'],
+  ])('a deregistration with a lost answer, %s, shows what is true', async (_case, fault, page) => {
+    await openAs('rewarded', 'RewardsStack', 'HelvoBucksScreen');
+    sandbox.fail('deRegisterLoyalty', fault);
+    await press('Deregister');
+    await press('Deregister', 2);
+    expect(screen.getByText("We couldn't confirm your deregistration.")).toBeVisible();
+    await press('Done');
+    expect(screen.getByText(page)).toBeVisible();
+  });
+});
+
+describe('referrals', () => {
+  test.each([
+    ['ReferAFriendStack', 'ReferAFriend', 'Refer A Friend', 'tribeo/refer/27821234567'],
+    ['SettingsStack', 'ShareTheApp', 'Refer a friend', 'appReferral'],
+  ] as const)('%s leaves a lost answer open, and shows the new referral', async (stack, name, button, call) => {
+    await openAs('rewarded', stack, name);
+    sandbox.fail(call, {isCarriedOut: true, status: 504});
+    await press(button);
+    fireEvent.changeText(screen.getByPlaceholderText('Search or type in number'), '0821234567');
+    await pass();
+    await press(/082 123 4567/);
+    await pass(1000);
+    expect(screen.getByText("We couldn't confirm your referral.")).toBeVisible();
+    await press('Done');
+    expect(screen.getByText('082 123 4567')).toBeOnTheScreen();
+    expect(sandbox.calls(call)).toHaveLength(1);
+  });
+});
+
 test.each([
   ['HelvoBucksBundleScreen', /200 MB/, 'Buy', 'purchaseLoyaltyOffers', 'You’ve spent some HelvoBucks.', 'HB 1 850'],
   ['HelvoBucksScreen', 'Deregister', 'Deregister', 'deRegisterLoyalty', /You have deregistered/, 'HB 0'],
@@ -114,7 +209,7 @@ describe('gifts', () => {
     [{body: {status: 'Success'}}, 'Your gift has been claimed.', 'Success', 1],
     [{body: {status: 'Failed', message: 'Unread'}}, CANNOT, 'Failure', 0],
     [{status: 409, body: {message: 'It has expired.'}}, 'It has expired.', 'Failure', 1],
-    [{reply: 'offline'}, CANNOT, 'Failure', 1],
+    [{reply: 'offline'}, "We couldn't confirm your gift.", 'Failure', 1],
   ] as const)('a claim answered %j is told, whatever becomes of the next list', async (fault, title, event, count) => {
     await openAs('rewarded', 'RewardsStack', 'GiftScreen');
     await press(/A thank-you/, 2);

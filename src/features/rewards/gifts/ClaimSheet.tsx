@@ -1,22 +1,30 @@
+import type {Words} from '@/core/changes/change';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
+import {getContentIconFromString} from '@/core/icons/contentIcons';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
+import type {Claim} from '../changes';
 import {Fact, SheetHead} from '../components/SheetParts';
-import type {Result} from '../results';
-import type {ShownGift} from './gift';
 import {GiftCard} from './GiftCard';
 
-export type Claim = {gift: ShownGift; msisdn: string; isBusy?: boolean; result?: Result};
-
-type ClaimSheetProps = {claim: Claim; onClaim: () => void; onClose: () => void};
+type ClaimSheetProps = {
+  claim: Claim;
+  isBusy: boolean;
+  /** How the claim ended. */
+  result?: Words;
+  onClaim: () => void;
+  onClose: () => void;
+};
 
 const SHEET = {open: true, dismissible: false, minHeightPercent: 88};
 
-export function ClaimSheet({claim: {gift, msisdn, isBusy, result}, onClaim, onClose}: ClaimSheetProps) {
+export function ClaimSheet({claim: {gift, msisdn}, isBusy, result, onClaim, onClose}: ClaimSheetProps) {
   if (result) {
     return (
       <ZolvaBottomSheet
         {...SHEET}
-        {...result}
+        contentIcon={getContentIconFromString(result.icon)}
+        title={result.title}
+        subTitle={result.description}
         showCloseButton={false}
         bottomButtonText="Done"
         onBottomButtonPress={onClose}

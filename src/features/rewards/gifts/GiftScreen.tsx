@@ -2,13 +2,15 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {SectionList, StyleSheet, View} from 'react-native';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
 import type {InAppNotification} from '@/core/api/records/notification';
+import type {Words} from '@/core/changes/change';
+import {useChange} from '@/core/changes/useChange';
 import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
 import {isRecord} from '@/core/helpers/json';
 import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
-import {useOrder} from '@/core/interaction/useOrder';
 import type {ScreenProps} from '@/core/navigation/routeParams';
-import {useIsStillShown, useWhileShown} from '@/core/navigation/useGoBack';
+import {useWhileShown} from '@/core/navigation/useGoBack';
+import {showResult} from '@/core/stores/overlay';
 import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaAlert} from '@/design-system/ZolvaAlert';
 import {ZolvaText} from '@/design-system/ZolvaText';
@@ -16,13 +18,13 @@ import {imageAssets} from '@/design-tokens/images';
 import {hexBlueDark, hexStealBlue} from '@/design-tokens/palette';
 import {QueryView} from '@/shell/QueryView';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {claimGift, isDeclined, type Claim} from '../changes';
 import {Picture} from '../components/Picture';
-import {tellElsewhere, type Result} from '../results';
-import {ClaimSheet, type Claim} from './ClaimSheet';
+import {ClaimSheet} from './ClaimSheet';
 import {readGift, type ShownGift} from './gift';
 import {GiftCard} from './GiftCard';
 import {GiftHistoryFoot, GiftHistoryHead, GiftHistoryRow, useGiftHistory} from './GiftHistory';
-import {useClaimGift, useGiftList} from './queries';
+import {useGiftList} from './queries';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -32,10 +34,11 @@ declare module '@/core/navigation/routeParams' {
 
 const NOTIFICATION_DELAY = 500;
 
-const NOT_LINKED: Result = {
-  contentIcon: 'error',
+const NOT_LINKED: Words = {
   title: "You can't claim this gift at this time.",
-  subTitle: 'It is for a number that is not linked to your profile.',
+  description: 'It is for a number that is not linked to your profile.',
+  icon: 'Fault',
+  errorTriggerEvent: 'Done',
 };
 
 export function GiftScreen({route}: ScreenProps<'GiftScreen'>) {
@@ -44,30 +47,33 @@ export function GiftScreen({route}: ScreenProps<'GiftScreen'>) {
   const [msisdn, select] = useManagedMsisdn(owner);
   const gifts = useGiftList(msisdn);
   const history = useGiftHistory(gifts.data);
-  const claimGift = useClaimGift(!!notification);
   const [claim, setClaim] = useState<Claim>();
-  const isStillShown = useIsStillShown();
+  const {run, isBusy, ending, close} = useChange(claimGift, {ownLoader: true, ownEnding: true});
 
   const ask = useGuardedAction((gift: ShownGift) => {
     trackScreenView('Claim-A-Gift-Confirmation-Screen');
     setClaim({gift, msisdn});
   });
 
-  // An order, since a gift may have a price.
-  const confirm = useOrder(async (asked: Claim) => {
-    setClaim({...asked, isBusy: true});
-    const result = await claimGift(asked.msisdn, asked.gift);
-    if (isStillShown()) return setClaim({...asked, result});
+  async function confirm(asked: Claim) {
+    const how = await run(asked);
+    if (how?.kind === 'done') trackScreenView('Claim-A-Gift-Success-Screen');
+    else if (how && !(how.kind === 'refused' && isDeclined(how.error))) {
+      trackScreenView('Claim-A-Gift-Failure-Screen');
+    }
+    if (how?.isTold) setClaim(undefined);
+  }
+
+  function finish() {
     setClaim(undefined);
-    tellElsewhere(result);
-  });
+    close();
+  }
 
   const askForNotified = useEffectEvent(
     useWhileShown(() => {
       if (!isRecord(notification?.content)) return;
-      const gift = readGift(notification.content);
-      if (owner === msisdn) void ask(gift);
-      else setClaim({gift, msisdn, result: NOT_LINKED});
+      if (owner === msisdn) void ask(readGift(notification.content));
+      else showResult(NOT_LINKED);
     }),
   );
   const isOwnerKnown = msisdn !== '';
@@ -127,7 +133,15 @@ export function GiftScreen({route}: ScreenProps<'GiftScreen'>) {
           )
         }
       />
-      {claim && <ClaimSheet claim={claim} onClaim={() => void confirm(claim)} onClose={() => setClaim(undefined)} />}
+      {claim && (
+        <ClaimSheet
+          claim={claim}
+          isBusy={isBusy}
+          result={ending?.words}
+          onClaim={() => void confirm(claim)}
+          onClose={finish}
+        />
+      )}
     </ZolvaSafeAreaView>
   );
 }

@@ -1,11 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
-import {deRegisterHelvoBucks} from '@/core/api/profile';
 import type {LoyaltyPointsBalance} from '@/core/api/records/rewards';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {navigate} from '@/core/navigation/navigationRef';
-import {useGoBack, useIsStillShown, useWhileShown} from '@/core/navigation/useGoBack';
+import {useWhileShown} from '@/core/navigation/useGoBack';
 import {formatExpiry} from '@/core/rewards/useHelvobucksBalances';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {FormatText} from '@/design-system/FormatText';
@@ -16,40 +15,27 @@ import {ZolvaCard} from '@/design-system/ZolvaCard';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {imageAssets} from '@/design-tokens/images';
 import {hexRaven} from '@/design-tokens/palette';
-import {reloadDashboard} from '@/features/buy';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {Backdrop, Picture} from '../components/Picture';
-import {tellElsewhere, type Result} from '../results';
-import {hasFailed, isDone, pageErrorOf, type BalanceQuery} from './balance';
+import {hasFailed, pageErrorOf, type BalanceQuery} from './balance';
 
-type RegisteredProps = {msisdn: string; balance: BalanceQuery; onNumberChosen: (msisdn: string) => void};
+type RegisteredProps = {
+  msisdn: string;
+  balance: BalanceQuery;
+  onNumberChosen: (msisdn: string) => void;
+  isBusy: boolean;
+  onDeregister: () => void;
+};
 
-export function HelvoBucksRegisteredScreen({msisdn, balance, onNumberChosen}: RegisteredProps) {
-  const isStillShown = useIsStillShown();
-  const goBack = useGoBack();
+export function HelvoBucksRegisteredScreen(props: RegisteredProps) {
+  const {msisdn, balance, onNumberChosen, isBusy, onDeregister} = props;
   const [isAsking, setIsAsking] = useState(false);
-  const [result, setResult] = useState<Result>();
 
   const openStore = useWhileShown(() => navigate('RewardsStack', {screen: 'HelvoBucksBundleScreen', params: {msisdn}}));
 
   const ask = useGuardedAction(() => {
     setIsAsking(true);
     trackScreenView('Deregister-From-HelvoBucks-Confirmation-Screen');
-  });
-
-  const deregister = useGuardedAction(async () => {
-    const told = (await isDone(deRegisterHelvoBucks(msisdn))) ? DEREGISTERED : STILL_REGISTERED;
-    if (isStillShown()) return setResult(told);
-    reloadDashboard();
-    tellElsewhere(told);
-  });
-
-  const finish = useGuardedAction(() => {
-    setResult(undefined);
-    if (result !== DEREGISTERED) return trackScreenView('Deregister-From-HelvoBucks-Failure-Screen');
-    trackScreenView('Deregister-From-HelvoBucks-Success-Screen');
-    reloadDashboard();
-    goBack();
   });
 
   if (balance.isLoading && !hasFailed(balance)) return <AppLoadingScreen blurBg />;
@@ -73,7 +59,7 @@ export function HelvoBucksRegisteredScreen({msisdn, balance, onNumberChosen}: Re
           onNumberChosen,
         }}
         stickyBottomContent={
-          <ZolvaButton text="Deregister" theme="tertiary" align="center" lightContext onPress={ask} />
+          <ZolvaButton text="Deregister" theme="tertiary" align="center" lightContext disabled={isBusy} onPress={ask} />
         }>
         <ThemeContext value={false}>
           {balance.data && <Points {...balance.data} />}
@@ -86,32 +72,16 @@ export function HelvoBucksRegisteredScreen({msisdn, balance, onNumberChosen}: Re
         contentIcon="question"
         title="Are you sure you want to deregister?"
         bottomButtonText="Deregister"
-        onBottomButtonPress={deregister}>
+        onBottomButtonPress={onDeregister}>
         <ZolvaText customSize={16}>
           You will forfeit{' '}
           <FormatText styles={['extraBold']}>{balance.data?.next_expiry_points?.displayName}</FormatText>. You can
           register again at a later stage.
         </ZolvaText>
       </ZolvaBottomSheet>
-      <ZolvaBottomSheet
-        {...result}
-        open={!!result}
-        dismissible={false}
-        showCloseButton={false}
-        bottomButtonText="Done"
-        onBottomButtonPress={finish}
-      />
     </View>
   );
 }
-
-const DEREGISTERED: Result = {contentIcon: 'success', title: 'You have deregistered your HelvoBucks.'};
-
-const STILL_REGISTERED: Result = {
-  contentIcon: 'error',
-  title: 'There was a technical glitch. You could not be deregistered from HelvoBucks.',
-  subTitle: 'Please try again later.',
-};
 
 const CENTRED = {colorFixed: hexRaven, align: 'center', upperCase: true} as const;
 

@@ -13,10 +13,3 @@ export const pageErrorOf = (balance: BalanceQuery) => ({
   pageErrorBusyLoading: balance.isFetching,
   pageErrorBtnPressed: () => void balance.refetch(),
 });
-
-/** Whether a registration or a deregistration was carried out. */
-export const isDone = (call: Promise<{status?: string} | null>) =>
-  call.then(
-    answer => answer?.status === 'Success',
-    () => false,
-  );

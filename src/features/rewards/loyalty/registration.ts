@@ -33,6 +33,8 @@ export const checkEmail = (text: string) => verdictOf(looksLikeEmail(text), 'Ent
 export type IdType = 'RSA ID' | 'Passport';
 export type Answers = {fullName: string; idType?: IdType; documentNumber: string; email: string};
 
+export const NO_ANSWERS: Answers = {fullName: '', documentNumber: '', email: ''};
+
 export function registrationOf({fullName, idType, documentNumber, email}: Answers): LoyaltyRegistration {
   const [firstName = '', ...surname] = wordsOf(fullName);
   return {

@@ -49,7 +49,7 @@ export function ReferAFriend() {
 }
 
 function Referrals() {
-  const {referrals, panel, tell, handleContactSelected, handleConfirmation} = useFriendAFriend();
+  const {referrals, panel, tell, isBusy, ending, handleContactSelected, handleConfirmation} = useFriendAFriend();
   const windowHeight = useAppDimensions(state => state.appDimensions.height);
   const isDarkMode = useIsDarkMode();
   const insets = useSafeInsets();
@@ -58,7 +58,8 @@ function Referrals() {
 
   const myreferralList = referrals.data ?? [];
   const hasReferrals = myreferralList.length > 0;
-  const showStatusModal = !!panel.outcome;
+  const showStatusModal = ending !== undefined;
+  const panelType = showStatusModal ? 'long' : panelTypeOf(panel, windowHeight);
   const list = (
     <ScrollView showsVerticalScrollIndicator={false}>
       <View
@@ -80,7 +81,7 @@ function Referrals() {
         </QueryView>
         <ReferButton
           hasReferrals={hasReferrals}
-          disabled={isAtLimit(myreferralList)}
+          disabled={referrals.isLoading || isAtLimit(myreferralList)}
           onPress={() => tell({type: 'pick'})}
         />
         <View style={styles.sides}>
@@ -106,14 +107,14 @@ function Referrals() {
         <View style={styles.stage}>
           {!showStatusModal && <Invitation top={0.26 * windowHeight} />}
           <GlassModal
-            type={panelTypeOf(panel, windowHeight)}
+            type={isBusy ? 'none' : panelType}
             contentHeight={panel.contentHeight}
             liearBgLightMode={GLASS.light}
             liearBgDarkMode={showStatusModal ? GLASS.darkOutcome : GLASS.dark}>
-            {panel.outcome ? (
-              <StatusModal outcome={panel.outcome} isBusy={referrals.isFetching} onPress={handleConfirmation} />
+            {ending ? (
+              <StatusModal ending={ending} isBusy={referrals.isFetching} onPress={handleConfirmation} />
             ) : (
-              !panel.isReferring && list
+              !isBusy && list
             )}
           </GlassModal>
         </View>

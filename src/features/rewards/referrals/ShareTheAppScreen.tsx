@@ -1,9 +1,10 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {ZdsButton} from '@/component-package/ZdsButton';
 import {ZdsDrawer} from '@/component-package/ZdsDrawer';
 import {ZdsText} from '@/component-package/ZdsText';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import type {Ending} from '@/core/changes/change';
+import {useChange} from '@/core/changes/useChange';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import type {ContactSelection} from '@/design-system/ZolvaContactList';
 import {OrvaneSans} from '@/design-tokens/enumerations';
@@ -11,27 +12,25 @@ import {imageAssets} from '@/design-tokens/images';
 import {hexRaven} from '@/design-tokens/palette';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {Backdrop} from '../components/Picture';
+import {referToApp} from '../changes';
 import {AppReferralDrawer} from './AppReferralDrawer';
-import {FriendPicker, OutcomeIcon} from './parts';
-import type {Outcome} from './rules';
-import {useDoInstantAppReferral, useFetchAppReferals} from './useFetchAppReferals';
+import {FriendPicker, labelAfter, OutcomeIcon} from './parts';
+import {useFetchAppReferals} from './useFetchAppReferals';
 
 /** A wide window shows only a band of the picture: this one has the faces between the headline and the drawer. */
 const WIDE_CROP = {top: '48%', left: '50%'} as const;
 
 export function ShareTheApp() {
   const {appreferals} = useFetchAppReferals();
-  const referral = useDoInstantAppReferral();
+  const {run, isBusy, ending, close} = useChange(referToApp, {ownLoader: true, ownEnding: true});
   const {height, showDrawer: isWide} = useAppDimensions(state => state.appDimensions);
   const [showContactList, setShowContactList] = useState(false);
-  const isSmallOpen = !showContactList && !referral.data;
+  const isSmallOpen = !showContactList && !ending;
 
-  const handleContactSelected = useGuardedAction(({phoneNumber}: ContactSelection) =>
-    referral.mutateAsync(phoneNumber),
-  );
+  const handleContactSelected = ({phoneNumber}: ContactSelection) => run({phoneNumber});
 
   function pick() {
-    referral.reset();
+    close();
     setShowContactList(true);
   }
 
@@ -54,7 +53,7 @@ export function ShareTheApp() {
         <AppReferralDrawer
           open={isSmallOpen}
           referrals={appreferals}
-          isBusy={appreferals.isFetching || referral.isPending}
+          isBusy={appreferals.isFetching || isBusy}
           onRefer={pick}
         />
         <FriendPicker
@@ -62,33 +61,34 @@ export function ShareTheApp() {
           onChoose={handleContactSelected}
           onDismiss={() => setShowContactList(false)}
         />
-        <StatusDrawer outcome={referral.data} onReferAnother={pick} onClose={referral.reset} />
+        <StatusDrawer ending={ending} onReferAnother={pick} onClose={close} />
       </ZolvaSafeAreaView>
     </View>
   );
 }
 
-type StatusDrawerProps = {outcome?: Outcome; onReferAnother: () => void; onClose: () => void};
+type StatusDrawerProps = {ending?: Ending; onReferAnother: () => void; onClose: () => void};
 
-function StatusDrawer({outcome, onReferAnother, onClose}: StatusDrawerProps) {
+function StatusDrawer({ending, onReferAnother, onClose}: StatusDrawerProps) {
   return (
     <ZdsDrawer
-      open={!!outcome}
+      open={!!ending}
       size="small"
       blurAmount={15}
       // Through a see-through ground the headline would run into the message.
       opacity={1}
-      showCloseSection={!outcome?.isReferred}
+      showCloseSection={ending?.kind !== 'done'}
       onClose={onClose}>
-      {outcome && (
+      {ending && (
         <View style={styles.status}>
-          <View role="alert" style={styles.words}>
-            <OutcomeIcon isReferred={outcome.isReferred} icon={outcome.icon} />
-            <ZdsText size="HeadingS">{outcome.title}</ZdsText>
-          </View>
+          <ScrollView role="alert" contentContainerStyle={styles.words}>
+            <OutcomeIcon ending={ending} />
+            <ZdsText size="HeadingS">{ending.words?.title}</ZdsText>
+            {!!ending.words?.description && <ZdsText size="Body">{ending.words.description}</ZdsText>}
+          </ScrollView>
           <View style={styles.button}>
-            <ZdsButton variant="primary" size="default" onPress={outcome.isReferred ? onClose : onReferAnother}>
-              {outcome.isReferred ? 'Done' : 'Refer someone else'}
+            <ZdsButton variant="primary" size="default" onPress={ending.kind === 'refused' ? onReferAnother : onClose}>
+              {labelAfter(ending)}
             </ZdsButton>
           </View>
         </View>
@@ -100,7 +100,7 @@ function StatusDrawer({outcome, onReferAnother, onClose}: StatusDrawerProps) {
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#7a613dff'},
   headline: {fontFamily: OrvaneSans.boldItalic, fontSize: 32, textAlign: 'center', color: hexRaven},
-  status: {flex: 1, justifyContent: 'space-between', paddingVertical: 16},
+  status: {flex: 1, gap: 16, paddingVertical: 16},
   words: {alignItems: 'flex-start', gap: 16},
   button: {alignItems: 'center'},
 });

@@ -25,26 +25,24 @@ const {referafriend} = gateway;
 const customer = (msisdn: string) => ({'x-customer-id': wireForm(msisdn)});
 const user = () => ({'x-user-id': useAppStore.getState().appStoreZust.userData?.sub});
 
-const youthPlanCalls = {
-  referralList: (msisdn: string) =>
-    filledRecordOf<{data?: Referral[]}>(referafriend.get('tribeo/referrals', {headers: customer(msisdn)})),
-  doInstantReferral: ({msisdn, refer}: {msisdn: string; refer: string}) =>
-    filledRecordOf<ReferralResult>(
-      referafriend.post(path`tribeo/refer/${wireForm(refer)}`, {}, {headers: customer(msisdn)}),
-    ),
-};
+// Referrals to the Tribeo plan belong to a number.
 
-const appCalls = {
-  appReferralList: () =>
-    filledRecordOf<AppReferralList>(referafriend.get('referrallist', {headers: user()}), 'referrals', 'total'),
-  doInstantAppReferral: (friend: string) =>
-    filledRecordOf<AppReferralResult>(
-      referafriend.post('appReferral', {}, {headers: {...customer(friend), ...user()}}),
-    ),
-};
+export const tribeoReferralsKey = (msisdn: string) => ['tribeoReferrals', msisdn];
 
-/** The calls that list and make referrals to the Tribeo plan. */
-export const useReferAFriendApi = () => youthPlanCalls;
+export const referralList = (msisdn: string) =>
+  filledRecordOf<{data?: Referral[]}>(referafriend.get('tribeo/referrals', {headers: customer(msisdn)}));
 
-/** The calls that list and make referrals to the app. These belong to the user, not to a number. */
-export const useReferTheAppApi = () => appCalls;
+export const doInstantReferral = ({msisdn, refer}: {msisdn: string; refer: string}) =>
+  filledRecordOf<ReferralResult>(
+    referafriend.post(path`tribeo/refer/${wireForm(refer)}`, {}, {headers: customer(msisdn)}),
+  );
+
+// Referrals to the app belong to the user.
+
+export const appReferralsKey = ['appreferals'];
+
+export const appReferralList = () =>
+  filledRecordOf<AppReferralList>(referafriend.get('referrallist', {headers: user()}), 'referrals', 'total');
+
+export const doInstantAppReferral = (friend: string) =>
+  filledRecordOf<AppReferralResult>(referafriend.post('appReferral', {}, {headers: {...customer(friend), ...user()}}));

@@ -1,4 +1,5 @@
-import {StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import type {Ending} from '@/core/changes/change';
 import {useIsDarkMode} from '@/design-system/theme';
 import {GradientFill} from '@/design-system/theme/GradientFill';
 import {softShadow} from '@/design-system/theme/shadows';
@@ -8,8 +9,7 @@ import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexPearl} from '@/design-tokens/palette';
 import {Pressable} from '@/platform/pressable';
-import {OutcomeIcon} from './parts';
-import type {Outcome} from './rules';
+import {labelAfter, OutcomeIcon} from './parts';
 
 type OnPress = {onPress: () => void};
 
@@ -85,24 +85,18 @@ export function LearnMoreSection({onTerms}: {onTerms: () => void}) {
   );
 }
 
-export function StatusModal({outcome, isBusy, onPress}: OnPress & {outcome: Outcome; isBusy: boolean}) {
-  const {isReferred, title, detail} = outcome;
+export function StatusModal({ending, isBusy, onPress}: OnPress & {ending: Ending; isBusy: boolean}) {
   const insets = useSafeInsets();
   return (
     <View style={[styles.status, {paddingBottom: 32 + insets.bottom}]}>
-      <View role="alert" style={styles.words}>
-        <OutcomeIcon isReferred={isReferred} />
+      <ScrollView role="alert" contentContainerStyle={styles.words}>
+        <OutcomeIcon ending={ending} />
         <ZolvaText bold customSize={24}>
-          {title}
+          {ending.words?.title}
         </ZolvaText>
-        {isReferred && <ZolvaText customSize={18}>{detail}</ZolvaText>}
-      </View>
-      <ZolvaButton
-        text={isReferred ? 'Done' : 'Refer someone else'}
-        align="center"
-        showLoader={isBusy}
-        onPress={onPress}
-      />
+        {!!ending.words?.description && <ZolvaText customSize={18}>{ending.words.description}</ZolvaText>}
+      </ScrollView>
+      <ZolvaButton text={labelAfter(ending)} align="center" showLoader={isBusy} onPress={onPress} />
     </View>
   );
 }
@@ -127,5 +121,5 @@ const styles = StyleSheet.create({
   refer: {alignSelf: 'center', alignItems: 'center', gap: 8},
   learnMore: {height: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   words: {alignItems: 'flex-start', gap: 16},
-  status: {flex: 1, justifyContent: 'space-between', paddingTop: 50, paddingHorizontal: 24},
+  status: {flex: 1, gap: 16, paddingTop: 50, paddingHorizontal: 24},
 });

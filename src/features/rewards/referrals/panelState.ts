@@ -1,5 +1,3 @@
-import type {Outcome} from './rules';
-
 export type ReferralPanelState = {
   /** The panel is collapsed. */
   showlitleDetail: boolean;
@@ -7,14 +5,11 @@ export type ReferralPanelState = {
   showContactList: boolean;
   /** The notice about the limit stays closed for the rest of the visit. */
   isNoticeClosed: boolean;
-  isReferring: boolean;
-  outcome?: Outcome;
   contentHeight: number;
 };
 
 export type PanelEvent =
-  | {type: 'grip' | 'learnMore' | 'noticeClosed' | 'pick' | 'pickerClosed' | 'chosen' | 'confirmed' | 'listFailed'}
-  | {type: 'answered'; outcome: Outcome}
+  | {type: 'grip' | 'learnMore' | 'noticeClosed' | 'pick' | 'pickerClosed' | 'confirmed' | 'listFailed'}
   | {type: 'measured'; height: number; windowHeight: number};
 
 export const FIRST_PANEL: ReferralPanelState = {
@@ -22,7 +17,6 @@ export const FIRST_PANEL: ReferralPanelState = {
   isLearnMoreOpen: false,
   showContactList: false,
   isNoticeClosed: false,
-  isReferring: false,
   contentHeight: 0,
 };
 
@@ -40,17 +34,7 @@ export function panelAfter(panel: ReferralPanelState, event: PanelEvent): Referr
       return {...panel, showContactList: true, isLearnMoreOpen: false};
     case 'pickerClosed':
       return {...panel, showContactList: false};
-    case 'chosen':
-      return {...panel, isReferring: true};
-    case 'answered':
-      return {...panel, isReferring: false, outcome: event.outcome};
     case 'confirmed':
-      return {
-        ...panel,
-        showlitleDetail: false,
-        outcome: undefined,
-        showContactList: panel.outcome?.isReferred === false,
-      };
     case 'listFailed':
       return {...panel, showlitleDetail: false};
     case 'measured': {
@@ -70,8 +54,6 @@ export function panelAfter(panel: ReferralPanelState, event: PanelEvent): Referr
 export type PanelType = 'none' | 'small' | 'long' | 'very-long' | 'custom';
 
 export function panelTypeOf(panel: ReferralPanelState, windowHeight: number): PanelType {
-  if (panel.isReferring) return 'none';
-  if (panel.outcome) return 'long';
   if (panel.showlitleDetail) return 'small';
   return isTall(panel.contentHeight, windowHeight) ? 'very-long' : 'custom';
 }

@@ -1,3 +1,4 @@
+import type {Ending} from '@/core/changes/change';
 import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaContactList, type ContactSelection} from '@/design-system/ZolvaContactList';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
@@ -26,8 +27,10 @@ export function FriendPicker({isOpen, flattenList, onChoose, onDismiss}: FriendP
   );
 }
 
-export function OutcomeIcon({isReferred, icon}: {isReferred: boolean; icon?: string}) {
+/** Only after a refusal is there nothing to look at first. */
+export const labelAfter = ({kind}: Ending) => (kind === 'refused' ? 'Refer someone else' : 'Done');
+
+export function OutcomeIcon({ending: {kind, words}}: {ending: Ending}) {
   const red = useIsDarkMode() ? '#FD4B5B' : '#DB0316';
-  const usual = isReferred ? 'MultipleUsers' : 'Fault';
-  return <ZolvaIcon icon={icon || usual} customSize={64} customColor={isReferred ? undefined : red} />;
+  return <ZolvaIcon icon={words?.icon ?? ''} customSize={64} customColor={kind === 'done' ? undefined : red} />;
 }

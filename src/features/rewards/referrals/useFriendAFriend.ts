@@ -1,39 +1,34 @@
 import {useQuery} from '@tanstack/react-query';
 import {useEffect, useReducer} from 'react';
+import {useChange} from '@/core/changes/useChange';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
-import {useLoadingOverlay} from '@/core/stores/overlay';
 import type {ContactSelection} from '@/design-system/ZolvaContactList';
-import {useReferAFriendApi} from './api';
+import {referToTribeo} from '../changes';
+import {referralList, tribeoReferralsKey} from './api';
 import {FIRST_PANEL, panelAfter} from './panelState';
-import {formatReferralList, outcomeOfReferral, refer} from './rules';
+import {formatReferralList} from './rules';
 
 /** The default number's Tribeo referrals, the state of their panel, and the two steps of making another. */
 export function useFriendAFriend() {
   const msisdn = useDefaultMsisdn();
-  const {referralList, doInstantReferral} = useReferAFriendApi();
   const [panel, tell] = useReducer(panelAfter, FIRST_PANEL);
+  const {run, isBusy, ending, close} = useChange(referToTribeo, {ownEnding: true});
 
   const getReferralList = async () => formatReferralList((await referralList(msisdn)).data);
-  const referrals = useQuery({...ALWAYS_ANEW, queryKey: ['tribeoReferrals', msisdn], queryFn: getReferralList});
-
-  useLoadingOverlay(panel.isReferring);
+  const referrals = useQuery({...ALWAYS_ANEW, queryKey: tribeoReferralsKey(msisdn), queryFn: getReferralList});
 
   useEffect(() => {
     if (referrals.isError) tell({type: 'listFailed'});
   }, [referrals.isError]);
 
-  const handleContactSelected = useGuardedAction(async ({phoneNumber}: ContactSelection) => {
-    tell({type: 'chosen'});
-    const outcome = await refer(phoneNumber, friend => doInstantReferral({msisdn, refer: friend}), outcomeOfReferral);
-    tell({type: 'answered', outcome});
-  });
+  const handleContactSelected = ({phoneNumber}: ContactSelection) => run({msisdn, phoneNumber});
 
-  const handleConfirmation = useGuardedAction(async () => {
-    await referrals.refetch();
+  function handleConfirmation() {
     tell({type: 'confirmed'});
-  });
+    if (ending?.kind === 'refused') tell({type: 'pick'});
+    close();
+  }
 
-  return {referrals, panel, tell, handleContactSelected, handleConfirmation};
+  return {referrals, panel, tell, isBusy, ending, handleContactSelected, handleConfirmation};
 }

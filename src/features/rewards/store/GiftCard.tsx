@@ -18,7 +18,7 @@ type GiftCardProps = {
   bearerName: string;
   /** Off: only for show, as in a sheet. */
   isList?: boolean;
-  /** The points that there are to spend. */
+  /** The points that there are to spend, while they are known. */
   amount?: number;
   handleCardPress?: (offer: Offer) => void;
 };
@@ -27,10 +27,10 @@ const GREY_BANDS = {light: ['rgba(0,0,0,0.16)', 'rgba(0,0,0,0.16)'], dark: ['#62
 
 /** One bundle of the store. It is golden, and can be pressed, while the points cover it. */
 export const GiftCard = memo(function GiftCard(props: GiftCardProps) {
-  const {cardItem: offer, bearerName, isList = false, amount = 0, handleCardPress} = props;
+  const {cardItem: offer, bearerName, isList = false, amount, handleCardPress} = props;
   const greyBand = ofMode(GREY_BANDS, useIsDarkMode());
   const {pressed, press} = usePressDelay(() => handleCardPress?.(offer));
-  const isAffordable = isList && offer.value1 <= amount;
+  const isAffordable = isList && amount !== undefined && offer.value1 <= amount;
   const price = formatCurrencyWithSpacing(offer.displayName1);
 
   return (

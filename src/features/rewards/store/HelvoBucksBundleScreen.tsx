@@ -2,49 +2,45 @@ import {CommonActions, useIsFocused, useNavigation} from '@react-navigation/nati
 import {useQuery} from '@tanstack/react-query';
 import {useEffect, useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
+import {getLoyaltyOffers} from '@/core/api/products';
 import type {LoyaltyErrorAnswer} from '@/core/api/records/rewards';
+import {useChange} from '@/core/changes/useChange';
 import {textOf} from '@/core/format/values';
 import {refusalOf} from '@/core/gateway/replies';
 import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
-import {useOrder} from '@/core/interaction/useOrder';
 import {returnTo} from '@/core/navigation/navigationRef';
-import {useIsStillShown} from '@/core/navigation/useGoBack';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
 import {pointsOf, useHelvobucksBalances} from '@/core/rewards/useHelvobucksBalances';
-import {showLoading, useLoadingOverlay} from '@/core/stores/overlay';
+import {useLoadingOverlay} from '@/core/stores/overlay';
 import {ZolvaCardNavigation} from '@/design-system/ZolvaCardNavigation';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaDropdown} from '@/design-system/ZolvaDropdown';
 import {ZolvaGlow} from '@/design-system/ZolvaGlow';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {reloadDashboard} from '@/features/buy';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {tellElsewhere} from '../results';
+import {buyWithPoints, GLITCH, isDeclined, type Order} from '../changes';
+import {hasFailed, pageErrorOf} from '../loyalty/balance';
 import {GiftCard} from './GiftCard';
 import {offersOf, prepareCategories, type Offer} from './offers';
-import {endingOf, GLITCH, resultOf, type Purchase} from './purchase';
 import {PurchaseSheet} from './PurchaseSheet';
-import {useHelvoBucks} from './useHelvoBucks';
 
 /** The store in which a registered number spends its points. */
 export function HelvoBucksBundleScreen() {
   const [msisdn, select] = useManagedMsisdn();
-  const {getHelvoBucksOffers, buyHelvoBucksOffers} = useHelvoBucks();
   const balance = useHelvobucksBalances({selectedMsisdn: msisdn});
   const isRegistered = !!balance.data?.registered;
   const offers = useQuery({
     ...ALWAYS_ANEW,
     queryKey: ['loyaltyOffers', msisdn],
-    queryFn: async () => prepareCategories(await getHelvoBucksOffers(msisdn)),
+    queryFn: async () => prepareCategories(await getLoyaltyOffers(msisdn)),
     enabled: isRegistered,
   });
   const [choice, setChoice] = useState({category: 0, duration: 0});
-  const [purchase, setPurchase] = useState<Purchase>();
-  const [wasRefused, setWasRefused] = useState(false);
+  const [order, setOrder] = useState<Order>();
+  const {run, isBusy, ending, close} = useChange(buyWithPoints, {ownEnding: true});
   const navigation = useNavigation();
   const isShown = useIsFocused();
-  const isStillShown = useIsStillShown();
 
   const categories = offers.data ?? [];
   const categoryIndex = choice.category < categories.length ? choice.category : 0;
@@ -53,12 +49,17 @@ export function HelvoBucksBundleScreen() {
   const durationIndex = choice.duration < filters.length ? choice.duration : 0;
   const duration = filters[durationIndex]?.title;
   // Also during a retry, for which a query without data goes back to loading.
-  const hasFailed = !offers.data && offers.isFetchedAfterMount;
+  const hasNoOffers = !offers.data && offers.isFetchedAfterMount;
   const {errorDetails} = refusalOf<LoyaltyErrorAnswer>(offers.error);
+  const hasNoPoints = hasFailed(balance);
+  const wasDeclined = ending?.kind === 'refused' && isDeclined(ending.error);
 
-  useLoadingOverlay(isShown && (balance.isLoading || (offers.isLoading && !hasFailed)));
+  const isLoadingPoints = balance.isLoading && !hasNoPoints;
+  // How a purchase ended is read first, whatever is loading or must be left by then.
+  const isWaiting = isShown && !ending;
+  useLoadingOverlay(isWaiting && (isLoadingPoints || (offers.isLoading && !hasNoOffers)));
 
-  const mustLeave = isShown && !balance.isLoading && !isRegistered;
+  const mustLeave = isWaiting && !isLoadingPoints && !hasNoPoints && !isRegistered;
   useEffect(() => {
     if (mustLeave) returnTo('RewardsStack', 'HelvoBucksScreen', {msisdn});
   }, [mustLeave, msisdn]);
@@ -69,29 +70,29 @@ export function HelvoBucksBundleScreen() {
     const landing = navigation.getState()?.routes.find(({name}) => name === 'HelvoBucksScreen');
     if (landing) navigation.dispatch({...CommonActions.setParams({msisdn: chosen}), source: landing.key});
     setChoice({category: categoryIndex, duration: 0});
-    setWasRefused(false);
+    close();
+  }
+
+  const ask = useGuardedAction((offer: Offer) => setOrder({msisdn, offer, bearerName}));
+
+  async function buy(asked: Order) {
+    const how = await run(asked);
+    if (how?.isTold) setOrder(undefined);
+  }
+
+  function finish() {
+    // A sheet that is dismissed while the purchase runs comes back with its outcome.
+    if (isBusy) return;
+    if (ending && ending.kind !== 'done') void offers.refetch();
+    setOrder(undefined);
+    close();
   }
 
   const reload = useGuardedAction(async () => {
-    if (balance.isError) void balance.refetch();
     if ((await offers.refetch()).isError) return;
     setChoice(before => ({...before, duration: 0}));
-    setWasRefused(false);
-  });
-
-  const ask = useGuardedAction((offer: Offer) => setPurchase({stage: 'buy', offer, bearerName, msisdn}));
-
-  const buy = useOrder(async (asked: Purchase) => {
-    const {productId, catalogueType: bundleType} = asked.offer;
-    setPurchase(undefined);
-    const release = showLoading();
-    const stage = await endingOf(buyHelvoBucksOffers(asked.msisdn, {productId, bundleType}));
-    release();
-    // Whatever the answer: a purchase that seems to have failed may have gone through.
-    reloadDashboard();
-    if (!isStillShown()) tellElsewhere(resultOf({...asked, stage}));
-    else if (stage === 'refused') setWasRefused(true);
-    else setPurchase({...asked, stage});
+    setOrder(undefined);
+    close();
   });
 
   const head = (
@@ -138,13 +139,16 @@ export function HelvoBucksBundleScreen() {
           onNumberChosen: chooseNumber,
           style: styles.bar,
         }}
-        // Points that could not be renewed would pass for proof that nothing was spent.
-        pageError={wasRefused || hasFailed || balance.isError}
-        pageErrorTitle={GLITCH}
-        pageErrorSubTitle={textOf(errorDetails?.supportMessage) || 'Please try again later.'}
-        pageErrorBtnText="Done"
-        pageErrorBusyLoading={offers.isFetching || balance.isFetching}
-        pageErrorBtnPressed={reload}>
+        {...(hasNoPoints
+          ? pageErrorOf(balance)
+          : {
+              pageError: wasDeclined || hasNoOffers,
+              pageErrorTitle: GLITCH,
+              pageErrorSubTitle: textOf(errorDetails?.supportMessage) || 'Please try again later.',
+              pageErrorBtnText: 'Done',
+              pageErrorBusyLoading: offers.isFetching,
+              pageErrorBtnPressed: reload,
+            })}>
         <FlatList
           data={offersOf(category, duration)}
           keyExtractor={offer => `${categoryIndex}-${offer.id}`}
@@ -158,22 +162,15 @@ export function HelvoBucksBundleScreen() {
                 isList
                 cardItem={item}
                 bearerName={bearerName}
-                amount={pointsOf(balance.data?.value)}
+                amount={balance.data && pointsOf(balance.data.value)}
                 handleCardPress={ask}
               />
             </View>
           )}
         />
       </ZolvaSafeAreaView>
-      {purchase && (
-        <PurchaseSheet
-          // A sheet closes itself shortly after its button, and must not take the next stage with it.
-          key={purchase.stage}
-          purchase={purchase}
-          onBuy={() => void buy(purchase)}
-          onReload={reload}
-          onClose={() => setPurchase(now => (now === purchase ? undefined : now))}
-        />
+      {order && !wasDeclined && (
+        <PurchaseSheet order={order} isBusy={isBusy} ending={ending} onBuy={() => void buy(order)} onClose={finish} />
       )}
     </>
   );

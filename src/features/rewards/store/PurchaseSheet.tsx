@@ -1,18 +1,28 @@
+import {StyleSheet, View} from 'react-native';
+import type {Ending} from '@/core/changes/change';
 import {formatCurrencyWithSpacing} from '@/core/format/money';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {getIconByContentIcon} from '@/core/icons/contentIcons';
 import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
+import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaText} from '@/design-system/ZolvaText';
+import type {Order} from '../changes';
 import {Fact, SheetHead} from '../components/SheetParts';
 import {GiftCard} from './GiftCard';
-import {resultOf, type Purchase} from './purchase';
 
-type PurchaseSheetProps = {purchase: Purchase; onBuy: () => void; onReload: () => void; onClose: () => void};
+type PurchaseSheetProps = {
+  order: Order;
+  isBusy: boolean;
+  /** How the purchase ended. */
+  ending?: Ending;
+  onBuy: () => void;
+  onClose: () => void;
+};
 
 /** Asks before a purchase, and tells how it went. */
-export function PurchaseSheet({purchase, onBuy, onReload, onClose}: PurchaseSheetProps) {
-  const {stage, offer, bearerName, msisdn} = purchase;
+export function PurchaseSheet({order, isBusy, ending, onBuy, onClose}: PurchaseSheetProps) {
+  const {offer, bearerName, msisdn} = order;
   const {iconColor} = getIconByContentIcon({contentIcon: 'error', isDarkMode: useIsDarkMode()});
   const outcome = {open: true, showCloseButton: false, bottomButtonText: 'Done', onDismiss: onClose};
   const summary = (
@@ -22,25 +32,28 @@ export function PurchaseSheet({purchase, onBuy, onReload, onClose}: PurchaseShee
     </>
   );
 
-  if (stage === 'buy') {
+  if (!ending) {
     return (
       <ZolvaBottomSheet
         open
         minHeightPercent={95}
-        bottomButtonText="Buy"
-        onBottomButtonPress={onBuy}
-        onDismiss={onClose}>
+        onDismiss={onClose}
+        // The sheet's own button would close it, also after a press that came too soon to buy anything.
+        bottomCustomContent={
+          <View style={styles.buy}>
+            <ZolvaButton text="Buy" align="center" disabled={isBusy} onPress={onBuy} />
+          </View>
+        }>
         <SheetHead icon="TickLarge" title="You are purchasing." />
         {summary}
         <Fact label="Amount" value={formatCurrencyWithSpacing(offer.displayName1)} />
       </ZolvaBottomSheet>
     );
   }
-  const {title, subTitle} = resultOf(purchase);
-  if (stage === 'done') {
+  if (ending.kind === 'done') {
     return (
       <ZolvaBottomSheet {...outcome} minHeightPercent={100}>
-        <SheetHead icon="TickLarge" title={title} />
+        <SheetHead icon="TickLarge" title={ending.words?.title} />
         {summary}
         {!!offer.filterDisplayName && <Fact label="Validity" value={offer.filterDisplayName} />}
         <Fact label="Purchase Method" value="HelvoBucks" />
@@ -48,9 +61,11 @@ export function PurchaseSheet({purchase, onBuy, onReload, onClose}: PurchaseShee
     );
   }
   return (
-    <ZolvaBottomSheet {...outcome} minHeightPercent={70} onBottomButtonPress={onReload}>
-      <SheetHead icon="Fault" iconColor={iconColor} title={title} />
-      <ZolvaText customSize={14}>{subTitle}</ZolvaText>
+    <ZolvaBottomSheet {...outcome} minHeightPercent={70}>
+      <SheetHead icon="Fault" iconColor={iconColor} title={ending.words.title} />
+      <ZolvaText customSize={14}>{ending.words.description}</ZolvaText>
     </ZolvaBottomSheet>
   );
 }
+
+const styles = StyleSheet.create({buy: {marginTop: 16, marginHorizontal: 16}});

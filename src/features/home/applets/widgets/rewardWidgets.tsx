@@ -7,7 +7,7 @@ import {parseNumber} from '@/core/format/numbers';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useRefetchOnFocus} from '@/core/query/useRefetchOnFocus';
-import {giftsQuery} from '@/core/rewards/useGifts';
+import {giftsQuery} from '@/core/rewards/giftsQuery';
 import {formatExpiry, useHelvobucksBalances} from '@/core/rewards/useHelvobucksBalances';
 import {appStorage} from '@/core/storage/appStorage';
 import {FormatText} from '@/design-system/FormatText';

@@ -1,5 +1,5 @@
+export {leaveDataShare} from './changes';
 export {LimitWheels, type Wheel} from './components/LimitWheels';
-export {carriedOut, useDatashareApi} from './older/useDatashareApi';
-export {beneficiaryLimit, formatDecimalNumberDataShare, getFirstDayNextMonth} from './records/format';
-export {groupQueriesOf} from './records/queries';
-export {findBeneficiary, type DataShareBeneficiary} from './records/records';
+export {groupQueriesOf} from './queries';
+export {findBeneficiary, type DataShareBeneficiary} from './records';
+export {beneficiaryLimit, formatDecimalNumberDataShare, getFirstDayNextMonth} from './rules/format';

@@ -11,6 +11,7 @@ import {newLine} from '../../../sandbox/state/lines';
 
 const MASTER = '27830000060';
 const TECHNICAL_ISSUE = 'There seems to be a technical issue.';
+const UNCONFIRMED = "We couldn't confirm your change.";
 
 const SETS = {
   older: ['SettingsStack', 'DataShareScreen'],
@@ -19,16 +20,7 @@ const SETS = {
 
 type SetName = keyof typeof SETS;
 
-beforeEach(() => {
-  for (const level of ['info', 'warn', 'error'] as const) {
-    const write = console[level];
-    jest
-      .spyOn(console, level)
-      .mockImplementation((...parts) => /\[DataShare/.test(String(parts[0])) || write(...parts));
-  }
-  sandbox.state.config.TOGGLE_APP_RATING = 'false';
-});
-afterEach(() => jest.restoreAllMocks());
+beforeEach(() => void (sandbox.state.config.TOGGLE_APP_RATING = 'false'));
 
 const row = (end: number) => new RegExp(`083 000 00${end}`);
 const optInSwitch = () => screen.getByRole('switch', {name: 'Share my data'});
@@ -103,10 +95,10 @@ const CHANGES: [name: string, end: number, steps: () => Promise<unknown>, operat
   ],
 ];
 
-const FAULTS: [Fault, told: RegExp][] = [
+const FAULTS: [Fault, told: string | RegExp][] = [
   [{body: {statusCode: 207, statusMessage: 'Please Wait'}}, /^Please Wait|technical issue/],
-  [{reply: 'html'}, /technical issue|Service Error|^Failed to/],
-  [{reply: 'offline'}, /technical issue|Connection Error|^Failed to/],
+  [{reply: 'html'}, UNCONFIRMED],
+  [{reply: 'offline'}, UNCONFIRMED],
 ];
 
 describe.each(['older', 'newer'] as const)('the %s screens', set => {
@@ -198,20 +190,60 @@ describe.each(['older', 'newer'] as const)('the %s screens', set => {
     expect(screen.getByText("You've already added this beneficiary.")).toBeVisible();
   });
 
-  test('a slow change is not sent again from a reopened editor, which stays open and follows its outcome', async () => {
+  test('while a slow change runs no other can begin, and whoever closed its editor is told how it ended', async () => {
     await manage(set, 61);
     sandbox.fail('v2/beneficiary', {delay: 5000});
     await press(row(63));
     await turn('Next MB');
     await press('Update');
     await press('Close');
-    await press(row(63));
-    await flip('Set a limit');
-    await press('Update');
-    await flip('Set a limit');
-    await pass(2000);
+    expect(screen.queryByRole('button', {name: row(63)})).toBeNull();
+    expect(optInSwitch()).toBeDisabled();
+    await pass(4000);
+    expect(screen.getByText('The data limit of 083 000 0063 has been changed.')).toBeVisible();
+    await press('Done');
+    expect(screen.getByText('400 MB')).toBeVisible();
+    expect(optInSwitch()).toBeEnabled();
+  });
+
+  test('a contact whose answer is lost is in the group, and is not offered again', async () => {
+    await manage(set, 60);
+    await pickContact('083 000 0064');
+    sandbox.fail('v2/beneficiary', {isCarriedOut: true, status: 504});
+    await press('Done');
+    expect(screen.getByText(UNCONFIRMED)).toBeVisible();
+    await press('Done');
+    expect(currentScreen()).not.toBe('UpdateLimitScreen');
+    expect(screen.getByRole('button', {name: row(64)})).toBeVisible();
     expect(sandbox.calls('v2/beneficiary')).toHaveLength(1);
-    expect(wheel('MB')).toHaveAccessibilityValue({now: 4});
+  });
+
+  test('a new contact has the group read once', async () => {
+    await manage(set, 60);
+    await pickContact('083 000 0064');
+    await pass(20_000);
+    sandbox.journal.length = 0;
+    await press('Done');
+    await pass(3000);
+    expect(screen.getByRole('button', {name: row(64)})).toBeVisible();
+    const reads = ['subscriber-details', 'beneficiary-list'].map(name =>
+      sandbox.calls(name).map(({headers}) => headers.msisdn),
+    );
+    expect(reads).toEqual([[MASTER], [MASTER]]);
+  });
+
+  test('while the service is still processing, what was known before stays, with a way to ask again', async () => {
+    await manage(set, 60);
+    for (const name of ['subscriber-details', 'beneficiary-list']) sandbox.fail(name, {body: {statusCode: 207}});
+    await goTo(SETS[set][0], 'UpdateLimitScreen');
+    await pass(30_000);
+    act(goBack);
+    await pass(3000);
+    expect(optInSwitch()).toBeChecked();
+    expect(screen.getByRole('button', {name: row(66)})).toBeVisible();
+    sandbox.heal();
+    await press('Refresh');
+    expect(screen.queryByText(/couldn't load/)).toBeNull();
   });
 
   test('a contact is added to the group of the number that is managed', async () => {
@@ -280,7 +312,7 @@ describe('the newer manage screen', () => {
     await press(row(63));
     expect(wheel('GB')).toHaveAccessibilityValue({max: 0});
     await turn('Previous MB');
-    sandbox.fail('v2/beneficiary', {status: 500, times: 1});
+    sandbox.fail('v2/beneficiary', {status: 401, times: 1});
     await press('Update');
     expect(screen.getByText(TECHNICAL_ISSUE)).toBeVisible();
     await press('Retry');

@@ -5,7 +5,7 @@ import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {useDataShareLandingLogic, type DataShareNumberItem} from '../records/landing';
+import {useDataShareLandingLogic, type DataShareNumberItem} from '../logic/landing';
 import {balanceRenderer, InfoLink, SPACING, TermsPage, WHICH_NUMBER} from './parts';
 
 const GLOW_RADIUS = 120;

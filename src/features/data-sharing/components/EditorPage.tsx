@@ -1,11 +1,13 @@
-import type {ReactNode} from 'react';
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState, type ReactNode} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {isRecord} from '@/core/helpers/json';
 import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
+import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {beneficiaryOf, type DataShareBeneficiary} from '../records/records';
+import {beneficiaryOf, type DataShareBeneficiary} from '../records';
 import {FRAME, SPACING} from './parts';
 
 declare module '@/core/navigation/routeParams' {
@@ -21,23 +23,35 @@ declare module '@/core/navigation/routeParams' {
 }
 
 type EditorPageProps = {
-  /** As the route has it: a link brings none, or a text. */
-  selectedBeneficiary: unknown;
-  children: (owner: string, beneficiary: DataShareBeneficiary) => ReactNode;
+  /** A link brings no beneficiary, or a text. */
+  params: ScreenProps<'UpdateLimitScreen'>['route']['params'];
+  leave: () => void;
+  /** `finish` leaves as soon as the page is the one shown, so that no answered form is met again. */
+  children: (owner: string, beneficiary: DataShareBeneficiary, finish: () => void) => ReactNode;
 };
 
 /** The page on which a picked contact is added to the group of the number that was being managed. */
-export function EditorPage({selectedBeneficiary, children}: EditorPageProps) {
+export function EditorPage({params, leave, children}: EditorPageProps) {
   const [owner] = useManagedMsisdn();
   const insets = useSafeInsets();
-  const beneficiary = beneficiaryOf(isRecord(selectedBeneficiary) ? selectedBeneficiary : {});
+  const isFocused = useIsFocused();
+  const [isFinished, setIsFinished] = useState(false);
+  const chosen: unknown = params?.selectedBeneficiary;
+  const beneficiary = beneficiaryOf(isRecord(chosen) ? chosen : {});
 
-  if (!owner || !beneficiary.beneficiaryMsisdn) return <DeadEndPage title={FRAME.pageTitle} />;
+  const leaveNow = useEffectEvent(leave);
+  useEffect(() => {
+    if (isFinished && isFocused) leaveNow();
+  }, [isFinished, isFocused]);
+
+  // Without the number that was managed, the contact would join the group of another one.
+  if (!owner || owner !== params?.msisdn || !beneficiary.beneficiaryMsisdn)
+    return <DeadEndPage title={FRAME.pageTitle} />;
 
   return (
     <ZolvaSafeAreaView {...FRAME}>
       <ScrollView contentContainerStyle={[styles.body, {paddingBottom: insets.bottom + SPACING}]}>
-        {children(owner, beneficiary)}
+        {children(owner, beneficiary, () => setIsFinished(true))}
       </ScrollView>
     </ZolvaSafeAreaView>
   );

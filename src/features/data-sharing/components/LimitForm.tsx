@@ -7,9 +7,8 @@ import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {ZolvaSwitch} from '@/design-system/ZolvaSwitch';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {useRunningChange} from '../records/changes';
-import {LAST_MEGA, limitOf, MEGA_STEP, type LimitChoice} from '../records/limit';
-import type {UpdateLimitLogic} from '../records/useUpdateLimitLogic';
+import type {UpdateLimitLogic} from '../logic/useUpdateLimitLogic';
+import {LAST_MEGA, limitOf, MEGA_STEP, type LimitChoice} from '../rules/limit';
 import {LimitWheels} from './LimitWheels';
 import {WithButtons} from './panels';
 import {MUTED, SPACING} from './parts';
@@ -27,8 +26,7 @@ type LimitFormProps = {
 
 /** The switch and the wheels that set one beneficiary's limit, for a new one or for one that is in the group. */
 export function LimitForm({logic, texts, testIDs, hasDivider, onEdit, onRemove}: LimitFormProps) {
-  const {isUpdateMode, name, formattedMsisdn, choice} = logic;
-  const running = useRunningChange();
+  const {isUpdateMode, name, formattedMsisdn, choice, isBusy} = logic;
   const [isMoving, setIsMoving] = useState(false);
 
   return (
@@ -36,19 +34,13 @@ export function LimitForm({logic, texts, testIDs, hasDivider, onEdit, onRemove}:
       main={{
         text: isUpdateMode ? 'Update' : 'Done',
         testID: testIDs?.submit,
-        isBusy: running?.kind === 'save',
-        disabled: isMoving || Boolean(running) || (isUpdateMode && !logic.hasInputChanged),
+        isBusy,
+        disabled: isMoving || (isUpdateMode && !logic.hasInputChanged),
         onPress: logic.handleSubmit,
       }}
       other={
         isUpdateMode && onRemove
-          ? {
-              text: 'Remove number',
-              testID: testIDs?.remove,
-              isBusy: running?.kind === 'remove',
-              disabled: Boolean(running),
-              onPress: onRemove,
-            }
+          ? {text: 'Remove number', testID: testIDs?.remove, disabled: isBusy, onPress: onRemove}
           : undefined
       }>
       <ZolvaHeading size="medium" paddingBottom={false}>

@@ -4,11 +4,9 @@ import {ZolvaAlert} from '@/design-system/ZolvaAlert';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaSwitch} from '@/design-system/ZolvaSwitch';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {QueryView} from '@/shell/QueryView';
-import {allowActivity, isCounted, remainingActivityCount, showsSlots, slotsOf} from '../records/allowance';
-import type {SubscriberLogic} from '../records/useDataShareHandlers';
-import {LOAD_FAILED} from './BeneficiaryView';
-import {InfoLink, MUTED, REFRESH_HINT, SPACING, TermsPage} from './parts';
+import type {SubscriberLogic} from '../logic/useDataShareHandlers';
+import {allowActivity, isCounted, remainingActivityCount, showsSlots, slotsOf} from '../rules/allowance';
+import {InfoLink, MUTED, SPACING, TermsPage} from './parts';
 import {BeneficiaryPicker, ContactPicker} from './slotCards';
 
 /** What the two sets of screens spell differently. */
@@ -22,12 +20,14 @@ export function MasterView({logic, texts}: ViewProps) {
     <TermsPage>
       <View style={styles.top}>
         <InfoLink text="Shareable data balance" onPress={() => logic.setPanel({kind: 'info'})} />
-        <ZolvaHeading customSize={48} align="center">
-          {logic.shareableBundle || '0 GB'}
-        </ZolvaHeading>
+        {logic.shareableBundle !== undefined && (
+          <ZolvaHeading customSize={48} align="center">
+            {logic.shareableBundle || '0 GB'}
+          </ZolvaHeading>
+        )}
         <ZolvaSwitch
           aria-label="Share my data"
-          value={logic.hasOptedIn || logic.isOptingIn}
+          value={logic.hasOptedIn}
           changeOnPress={false}
           disabled={logic.isProcessingError || logic.isLoading || !logic.queries.subscriberDetails}
           onPress={isOn => (isOn ? logic.handleOptInDataShare() : logic.setPanel({kind: 'stopSharing'}))}
@@ -41,14 +41,8 @@ export function MasterView({logic, texts}: ViewProps) {
 function Group({logic, texts}: ViewProps) {
   const {queries, hasOptedIn} = logic;
 
-  if (queries.beneficiariesError && hasOptedIn) {
-    const query = {data: undefined, isError: true, isFetching: logic.isRefreshing, refetch: logic.handleRefresh};
-    return (
-      <QueryView query={query} failed={{title: LOAD_FAILED, body: REFRESH_HINT, button: 'Refresh'}}>
-        {() => null}
-      </QueryView>
-    );
-  }
+  // An unknown group is not drawn as an empty one. That it could not be loaded is told above.
+  if (queries.beneficiariesError && !queries.beneficiaries) return null;
   if (showsSlots(queries.beneficiaries, hasOptedIn)) {
     return (
       <>
@@ -82,12 +76,13 @@ function Slots({logic}: {logic: SubscriberLogic}) {
               beneficiary={slot}
               isDarkMode={isDarkMode}
               hitState={logic.hitState}
+              disabled={logic.isLoading}
               onPress={logic.handleBeneficiarySelected}
             />
           ) : (
             <ContactPicker
               hasOptedIn={logic.hasOptedIn}
-              canAddContacts={allowActivity(beneficiaries?.dataShareDetails)}
+              canAddContacts={!logic.isLoading && allowActivity(beneficiaries?.dataShareDetails)}
               beneficiariesError={beneficiariesError}
               onPress={logic.openContactList}
             />

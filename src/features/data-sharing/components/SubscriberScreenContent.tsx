@@ -4,10 +4,10 @@ import {textOf} from '@/core/format/values';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {ZolvaContactList} from '@/design-system/ZolvaContactList';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import type {SubscriberLogic} from '../records/useDataShareHandlers';
-import {BeneficiaryView, LOAD_FAILED} from './BeneficiaryView';
+import type {SubscriberLogic} from '../logic/useDataShareHandlers';
+import {BeneficiaryView, UnknownMaster} from './BeneficiaryView';
 import {MasterView, type MasterTexts} from './MasterView';
-import {balanceRenderer, FRAME, REFRESH_HINT, WHICH_NUMBER} from './parts';
+import {balanceRenderer, FRAME, LOAD_FAILED, LoadFailed, REFRESH_HINT, WHICH_NUMBER} from './parts';
 
 type SubscriberScreenContentProps = {
   logic: SubscriberLogic;
@@ -30,29 +30,36 @@ export function SubscriberScreenContent({logic, texts, onNumberChosen, sheet}: S
     .filter(number => textOf(number.msisdn) !== msisdn)
     .map(number => ({phoneNumbers: [{label: 'Home', number: textOf(number.msisdn)}]}));
 
+  function body() {
+    if (queries.isLoading || logic.isBalanceLoading) return <AppLoadingScreen bgColor="transparent" />;
+    if (isBeneficiary && !queries.beneficiaries?.masterMsisdn) return <UnknownMaster logic={logic} />;
+    return (
+      <>
+        {logic.hasFailed && <LoadFailed logic={logic} />}
+        {isBeneficiary ? <BeneficiaryView logic={logic} /> : <MasterView key={msisdn} logic={logic} texts={texts} />}
+      </>
+    );
+  }
+
   return (
     <>
-      {queries.isLoading ? (
-        <AppLoadingScreen blurBg />
-      ) : (
-        <ZolvaSafeAreaView
-          {...FRAME}
-          headerBar={!isBeneficiary}
-          headerBarContent={{
-            numberSwitch: true,
-            dropdownTitle: WHICH_NUMBER,
-            shownNumber: msisdn,
-            linkedNumberCustomContent: linkedNumbers.map(number => balanceRenderer(balanceOf(number))),
-            onNumberChosen,
-          }}
-          pageError={Boolean(queries.subscriberDetailsError)}
-          pageErrorTitle={LOAD_FAILED}
-          pageErrorSubTitle={REFRESH_HINT}
-          pageErrorBusyLoading={logic.isRefreshing}
-          pageErrorBtnPressed={logic.handleRefresh}>
-          {isBeneficiary ? <BeneficiaryView logic={logic} /> : <MasterView key={msisdn} logic={logic} texts={texts} />}
-        </ZolvaSafeAreaView>
-      )}
+      <ZolvaSafeAreaView
+        {...FRAME}
+        headerBar={!isBeneficiary}
+        headerBarContent={{
+          numberSwitch: true,
+          dropdownTitle: WHICH_NUMBER,
+          shownNumber: msisdn,
+          linkedNumberCustomContent: linkedNumbers.map(number => balanceRenderer(balanceOf(number))),
+          onNumberChosen,
+        }}
+        pageError={queries.subscriberDetailsError && !queries.subscriberDetails}
+        pageErrorTitle={LOAD_FAILED}
+        pageErrorSubTitle={REFRESH_HINT}
+        pageErrorBusyLoading={logic.isRefreshing}
+        pageErrorBtnPressed={logic.handleRefresh}>
+        {body()}
+      </ZolvaSafeAreaView>
       <ZolvaContactList
         showList={logic.showContactList}
         linkedContacts={linkedContacts}

@@ -8,9 +8,9 @@ import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
-import {isUsedUp} from '../records/allowance';
-import type {Failure} from '../records/changes';
-import type {SubscriberLogic} from '../records/useDataShareHandlers';
+import type {SubscriberLogic} from '../logic/useDataShareHandlers';
+import type {Failure} from '../refusals';
+import {isUsedUp} from '../rules/allowance';
 import {SPACING} from './parts';
 
 type Button = Pick<ZolvaButtonProps, 'text' | 'testID' | 'onPress' | 'disabled'> & {isBusy?: boolean};

@@ -6,12 +6,15 @@ import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 import {hexPearl, hexRaven} from '@/design-tokens/palette';
+import {FallOut} from '@/shell/FallOut';
+import type {SubscriberLogic} from '../logic/useDataShareHandlers';
 import {TermsAndConditions} from './TermsAndConditions';
 
 export const MUTED = 0.64;
 export const SPACING = ZolvaConst.baseContainerSpacing;
 export const WHICH_NUMBER = 'Which number would you like to share data from?';
 export const REFRESH_HINT = 'Click the refresh button to try again.';
+export const LOAD_FAILED = "Your DataShare couldn't load.";
 
 /** The frame's properties on every data-sharing screen. Their bodies scroll by themselves. */
 export const FRAME = {
@@ -41,6 +44,20 @@ export function TermsPage({children, button, refreshControl}: PageProps) {
         <TermsAndConditions service="datashare" />
       </View>
     </>
+  );
+}
+
+/** Tells that a part of a manage screen could not be loaded or renewed. */
+export function LoadFailed({logic, hint = REFRESH_HINT}: {logic: SubscriberLogic; hint?: string}) {
+  return (
+    <FallOut
+      icon="Fault"
+      customHeading={LOAD_FAILED}
+      body={hint}
+      button="Refresh"
+      isFetching={logic.isRefreshing}
+      refetch={logic.handleRefresh}
+    />
   );
 }
 

@@ -16,15 +16,16 @@ import {
   zolvaBaseOptionsLightModeNeutralRaven24,
   zolvaBaseOptionsLightModeNeutralRaven32,
 } from '@/design-tokens/palette';
-import {formatDecimalNumberDataShare, hasLimitValue, UNLIMITED_DATA} from '../records/format';
-import {usedPercentageOf} from '../records/limit';
-import type {DataShareBeneficiary} from '../records/records';
+import type {DataShareBeneficiary} from '../records';
+import {formatDecimalNumberDataShare, hasLimitValue, UNLIMITED_DATA} from '../rules/format';
+import {usedPercentageOf} from '../rules/limit';
 import {MUTED} from './parts';
 
 type BeneficiaryPickerProps = {
   beneficiary: DataShareBeneficiary;
   isDarkMode: boolean;
   hitState: boolean;
+  disabled: boolean;
   onPress: (beneficiary: DataShareBeneficiary) => void;
 };
 
@@ -45,7 +46,7 @@ export const BeneficiaryPicker = memo(function BeneficiaryPicker(props: Benefici
 
   return (
     <ZolvaCard
-      pressable
+      pressable={!props.disabled}
       minHeight={136}
       maxWidth={false}
       style={styles.card}

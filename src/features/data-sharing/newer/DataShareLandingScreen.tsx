@@ -3,7 +3,7 @@ import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {DataShareLandingScreenContent} from '../components/DataShareLandingScreenContent';
 import {FRAME, REFRESH_HINT} from '../components/parts';
-import {useDataShare, type DataShareNumberItem} from '../records/landing';
+import {useDataShare, type DataShareNumberItem} from '../logic/landing';
 
 const PARAGRAPHS = [
   'DataShare allows you to share your monthly or contract data with up to 5 Orvane numbers.',

@@ -2,10 +2,10 @@ import {navigate, returnTo} from '@/core/navigation/navigationRef';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {CommonPanel, FailurePanel} from '../components/panels';
 import {SubscriberScreenContent} from '../components/SubscriberScreenContent';
-import {gigabytesIn} from '../records/limit';
-import {SHEET_DELAY, type SubscriberLogic} from '../records/useDataShareHandlers';
-import type {Panel} from '../records/useDataShareState';
-import {buttonTextOf} from './errorMessages';
+import {SHEET_DELAY, type SubscriberLogic} from '../logic/useDataShareHandlers';
+import type {Panel} from '../logic/useDataShareState';
+import {buttonTextOf} from '../refusals';
+import {gigabytesIn} from '../rules/limit';
 import {LimitEditor} from './LimitEditor';
 import {useSubscriberLogic} from './useSubscriberLogic';
 
@@ -53,9 +53,9 @@ function SheetContent({logic, onDismiss}: {logic: SubscriberLogic; onDismiss: ()
       <LimitEditor
         owner={msisdn}
         selectedBeneficiary={panel.beneficiary}
-        shareableBalance={gigabytesIn(logic.shareableBundle)}
+        shareableBalance={gigabytesIn(logic.shareableBundle ?? '')}
         onClose={logic.closePanel}
-        onSuccess={logic.closePanel}
+        onFinish={logic.closePanel}
         onRemove={() => logic.handleRemoveBeneficiary(msisdn, panel.beneficiary.beneficiaryMsisdn)}
         onAddContact={logic.openContactList}
       />

@@ -2,15 +2,11 @@ import {useState} from 'react';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {LimitForm} from '../components/LimitForm';
 import {FailurePanel, Question, removalQuestion} from '../components/panels';
-import type {Failure} from '../records/changes';
-import {LAST_GIGA} from '../records/limit';
-import {invalidateAllGroups} from '../records/queries';
-import type {DataShareBeneficiary} from '../records/records';
-import {useUpdateLimitLogic} from '../records/useUpdateLimitLogic';
-import {SHEET_DELAY} from '../records/useDataShareHandlers';
-import {buttonTextOf} from './errorMessages';
-import type {DataShareError} from './errors';
-import {useDataShareApi} from './useDataShareApi';
+import {SHEET_DELAY} from '../logic/useDataShareHandlers';
+import {useUpdateLimitLogic} from '../logic/useUpdateLimitLogic';
+import type {DataShareBeneficiary} from '../records';
+import {buttonTextOf, explainRefusal} from '../refusals';
+import {LAST_GIGA} from '../rules/limit';
 
 type LimitEditorProps = {
   owner: string;
@@ -18,7 +14,7 @@ type LimitEditorProps = {
   /** In gigabytes. */
   shareableBalance: number;
   onClose: () => void;
-  onSuccess: () => void;
+  onFinish: () => void;
   onRemove?: () => void;
   /** Follows `onClose` when the user wants to choose another contact. */
   onAddContact?: () => void;
@@ -32,21 +28,14 @@ const TEXTS = {
 
 const TEST_IDS = {submit: 'update-limit-submit-btn', remove: 'update-limit-open-remove-modal'};
 
-function explain(error: unknown): Failure {
-  const {title, message, buttonAction} = error as Partial<DataShareError>;
-  return {title: title || 'Error', description: message || 'An error occurred.', buttonAction};
-}
-
 /** The editor of one beneficiary's limit, in the manage screen's sheet or on a page of its own. */
 export function LimitEditor(props: LimitEditorProps) {
   const {owner, selectedBeneficiary, shareableBalance, onClose, onRemove, onAddContact} = props;
   const [asksToRemove, setAsksToRemove] = useState(false);
   const logic = useUpdateLimitLogic(owner, selectedBeneficiary, {
-    api: useDataShareApi(),
     lastGiga: shareableBalance > 0 ? Math.floor(shareableBalance) : LAST_GIGA,
-    complete: request => request.then(invalidateAllGroups),
-    explain,
-    onSuccess: props.onSuccess,
+    explain: explainRefusal,
+    onFinish: props.onFinish,
   });
   const {failure} = logic;
 
@@ -76,7 +65,10 @@ export function LimitEditor(props: LimitEditorProps) {
         onEdit={onClose}
         onRemove={onRemove && (() => setAsksToRemove(true))}
       />
-      <ZolvaBottomSheet open={Boolean(failure) || asksToRemove} showCloseButton={false} onDismiss={closeSheet}>
+      <ZolvaBottomSheet
+        open={Boolean(failure) || asksToRemove}
+        showCloseButton={false}
+        onDismiss={logic.isUnconfirmed ? answerFailure : closeSheet}>
         {failure ? (
           <FailurePanel
             failure={failure}

@@ -3,10 +3,9 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import {replyOfFailure} from '@/core/gateway/replies';
 import {useUpcomingBillOptions} from '@/core/homeData/useUpcomingBill';
 import {log} from '@/core/log';
-import {useGroupQueries, type GroupQueries} from '../records/queries';
-import {isHtmlResponse} from '../records/records';
-import {isValidMsisdn} from './msisdn';
-import {useDataShareApi} from './useDataShareApi';
+import {useGroupQueries, type GroupQueries} from '../queries';
+import {isHtmlResponse} from '../records';
+import {isValidMsisdn} from '../rules/msisdn';
 
 const AFTER_NUMBER_CHANGE = 100;
 const AFTER_FOCUS = 200;
@@ -23,7 +22,6 @@ function reportWebPage(failure: unknown): never {
 export function useSubscriberQueries(msisdn: string) {
   const bill = useUpcomingBillOptions(msisdn);
   return useGroupQueries(msisdn, {
-    api: useDataShareApi(),
     isAskable: isValidMsisdn(msisdn),
     caching: {staleTime: 30_000, gcTime: 60_000, refetchOnMount: false},
     bill: {...bill, queryFn: () => bill.queryFn().catch(reportWebPage), staleTime: 60_000, gcTime: 300_000},

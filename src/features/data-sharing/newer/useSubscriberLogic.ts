@@ -2,32 +2,22 @@ import {useEffect, useEffectEvent} from 'react';
 import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {log} from '@/core/log';
 import {useWhileShown} from '@/core/navigation/useGoBack';
-import {useDataShareHandlers, type Exits} from '../records/useDataShareHandlers';
-import {useDataShareState, type Panel, type SubscriberState} from '../records/useDataShareState';
-import {ERROR_MESSAGES, getDataShareErrorMessage} from './errorMessages';
-import type {DataShareError} from './errors';
-import {isValidMsisdn, validateAndNormalizeMsisdn} from './msisdn';
+import {useDataShareHandlers, type Exits} from '../logic/useDataShareHandlers';
+import {useDataShareState, type Panel, type SubscriberState} from '../logic/useDataShareState';
+import {codeOf, ERROR_MESSAGES, getDataShareErrorMessage as explain} from '../refusals';
+import {isValidMsisdn, validateAndNormalizeMsisdn} from '../rules/msisdn';
 import {useSubscriberQueries, useVisitRefetch} from './queries';
-import {useDataShareApi} from './useDataShareApi';
 
 /** Closing this one leads back to the landing. */
 const INVALID_NUMBER: Panel = {kind: 'error', failure: ERROR_MESSAGES.INVALID_MSISDN};
 
-const codeOf = (error: unknown) => (error as DataShareError).code;
-const explain = (error: unknown) => getDataShareErrorMessage(codeOf(error));
-
 function useSubscriberHandlers(state: SubscriberState, exits: Exits) {
   const {msisdn, queries} = state;
-  const api = useDataShareApi();
 
   return useDataShareHandlers(state, {
     ...exits,
-    optIn: () => api.optInDataShare(msisdn),
-    optOut: () => api.optOutDataShare(msisdn),
-    remove: api.removeBeneficiary,
     explainOptIn: error => ({...explain(error), isLasting: codeOf(error) === 207 || codeOf(error) === 201}),
     explain,
-    sameNumber: ERROR_MESSAGES.SAME_NUMBER,
     async refetchAll() {
       if (isValidMsisdn(msisdn)) await Promise.all([queries.refetchGroup(), queries.refetchAccount()]);
       else log.info('⏭️ [DataShare] Skipping manual refresh due to invalid msisdn:', msisdn);

@@ -4,7 +4,7 @@ import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {DataShareLandingScreenContent} from '../components/DataShareLandingScreenContent';
 import {FRAME, REFRESH_HINT} from '../components/parts';
-import {useDataShare, type DataShareNumberItem} from '../records/landing';
+import {useDataShare, type DataShareNumberItem} from '../logic/landing';
 import {usePrefetchedGroups} from './queries';
 
 const START_UP_DELAY = 900;
@@ -31,7 +31,6 @@ export function DataShareScreen() {
       params: {msisdn, shareableBundle, contactReopen: 0},
     });
 
-  if (isStarting || isLoading) return <AppLoadingScreen blurBg />;
   return (
     <ZolvaSafeAreaView
       {...FRAME}
@@ -40,7 +39,11 @@ export function DataShareScreen() {
       pageErrorSubTitle={REFRESH_HINT}
       pageErrorBusyLoading={isRefreshing}
       pageErrorBtnPressed={handleRefresh}>
-      <DataShareLandingScreenContent linkedNumbers={linkedNumbers} paragraphs={PARAGRAPHS} onPick={pick} />
+      {isStarting || isLoading ? (
+        <AppLoadingScreen bgColor="transparent" />
+      ) : (
+        <DataShareLandingScreenContent linkedNumbers={linkedNumbers} paragraphs={PARAGRAPHS} onPick={pick} />
+      )}
     </ZolvaSafeAreaView>
   );
 }

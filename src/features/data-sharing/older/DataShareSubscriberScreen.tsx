@@ -11,12 +11,11 @@ import {useWhileShown} from '@/core/navigation/useGoBack';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {SubscriberScreenContent} from '../components/SubscriberScreenContent';
 import {CommonPanel, FailurePanel, Question, removalQuestion} from '../components/panels';
-import {useDataShareHandlers, type SubscriberLogic} from '../records/useDataShareHandlers';
-import {useDataShareState} from '../records/useDataShareState';
-import {CHANGE_FAILED, explainOptIn, SAME_NUMBER} from './failures';
+import {useDataShareHandlers, type SubscriberLogic} from '../logic/useDataShareHandlers';
+import {useDataShareState} from '../logic/useDataShareState';
 import {useDataShareQueries} from './queries';
+import {explainChange, explainOptIn} from './refusals';
 import {SelectedBeneficiary} from './SelectedBeneficiary';
-import {carriedOut, useDatashareApi, type DataShareCallError} from './useDatashareApi';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -35,16 +34,11 @@ const TEXTS = {
 export function DataShareSubscriberScreen({route, navigation}: ScreenProps<'DataShareSubscriberScreen'>) {
   const contactReopen = parseNumber(route.params?.contactReopen);
   const [msisdn, select] = useManagedMsisdn();
-  const api = useDatashareApi();
   const queries = useDataShareQueries(msisdn);
   const state = useDataShareState(msisdn, queries);
   const handlers = useDataShareHandlers(state, {
-    optIn: () => carriedOut(api.optInDataShare(msisdn)),
-    optOut: () => carriedOut(api.optOutDataShare(msisdn)),
-    remove: (owner, beneficiary) => carriedOut(api.removeBeneficiary(owner, beneficiary)),
-    explainOptIn: error => explainOptIn(error as DataShareCallError),
-    explain: () => CHANGE_FAILED,
-    sameNumber: SAME_NUMBER,
+    explainOptIn,
+    explain: explainChange,
     refetchAll: queries.refetchGroup,
     openEditor: params => navigate('SettingsStack', {screen: 'UpdateLimitScreen', params: {...params, contactReopen}}),
     returnToLanding: () => returnTo('SettingsStack', 'DataShareScreen'),
@@ -104,6 +98,7 @@ function SheetContent({
           owner={msisdn}
           selectedBeneficiary={panel.beneficiary}
           onLeave={onLeaveEditor}
+          onFinish={logic.closePanel}
           onRemove={() => setPanel({...panel, kind: 'removal'})}
         />
       );

@@ -1,22 +1,23 @@
+import {useQuery} from '@tanstack/react-query';
 import {parseNumber} from '@/core/format/numbers';
 import {useGoBack} from '@/core/navigation/useGoBack';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {LimitForm} from '../components/LimitForm';
 import {FailurePanel} from '../components/panels';
-import {isUpdating, LAST_GIGA} from '../records/limit';
-import {renewGroupsOf} from '../records/queries';
-import type {DataShareBeneficiary} from '../records/records';
-import {useUpdateLimitLogic} from '../records/useUpdateLimitLogic';
-import {useContactsPermission} from '../records/useDataShareHandlers';
-import {explainSave} from './failures';
-import {useDataShareQueries} from './queries';
-import {carriedOut, useDatashareApi, type DataShareCallError} from './useDatashareApi';
+import {useContactsPermission} from '../logic/useDataShareHandlers';
+import {useUpdateLimitLogic} from '../logic/useUpdateLimitLogic';
+import {groupQueriesOf} from '../queries';
+import type {DataShareBeneficiary} from '../records';
+import {buttonTextOf} from '../refusals';
+import {isUpdating, LAST_GIGA} from '../rules/limit';
+import {explainSave} from './refusals';
 
 type SelectedBeneficiaryProps = {
   owner: string;
   selectedBeneficiary: DataShareBeneficiary;
-  /** Back to the manage screen, after a save or a failure; `wantsContact` asks for its phone book. */
+  /** Back to the manage screen after a failure; `wantsContact` asks for its phone book. */
   onLeave: (wantsContact: boolean) => void;
+  onFinish: () => void;
   onRemove?: () => void;
 };
 
@@ -27,16 +28,21 @@ const TEXTS = {
 };
 
 /** The editor of one beneficiary's limit, in the manage screen's sheet or on a page of its own. */
-export function SelectedBeneficiary({owner, selectedBeneficiary, onLeave, onRemove}: SelectedBeneficiaryProps) {
-  const {subscriberDetails} = useDataShareQueries(owner);
+export function SelectedBeneficiary({
+  owner,
+  selectedBeneficiary,
+  onLeave,
+  onFinish,
+  onRemove,
+}: SelectedBeneficiaryProps) {
+  // The manage screen has asked for them.
+  const {data: subscriberDetails} = useQuery({...groupQueriesOf(owner).details, enabled: false});
   const goBack = useGoBack();
   const wholeGigabytes = Math.floor(parseNumber(subscriberDetails?.dataShareBalance));
   const logic = useUpdateLimitLogic(owner, selectedBeneficiary, {
-    api: useDatashareApi(),
     lastGiga: wholeGigabytes > 0 ? wholeGigabytes : LAST_GIGA,
-    complete: (request, numbers) => carriedOut(request).then(() => renewGroupsOf(...numbers)),
-    explain: error => explainSave(error as DataShareCallError, isUpdating(selectedBeneficiary)),
-    onSuccess: () => onLeave(false),
+    explain: explainSave(isUpdating(selectedBeneficiary)),
+    onFinish,
   });
   useContactsPermission();
 
@@ -50,7 +56,13 @@ export function SelectedBeneficiary({owner, selectedBeneficiary, onLeave, onRemo
       <LimitForm logic={logic} texts={TEXTS} hasDivider onEdit={goBack} onRemove={onRemove} />
       {logic.failure && (
         <ZolvaBottomSheet open showCloseButton={false} onDismiss={() => leaveFailure(false)}>
-          <FailurePanel failure={logic.failure} button={{text: 'Add contact', onPress: () => leaveFailure(true)}} />
+          <FailurePanel
+            failure={logic.failure}
+            button={{
+              text: buttonTextOf(logic.failure),
+              onPress: () => leaveFailure(logic.failure?.buttonAction === 'add_contact'),
+            }}
+          />
         </ZolvaBottomSheet>
       )}
     </>

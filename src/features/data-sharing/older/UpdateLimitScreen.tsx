@@ -15,8 +15,10 @@ export function UpdateLimitScreen({route: {params}}: ScreenProps<'UpdateLimitScr
   );
 
   return (
-    <EditorPage selectedBeneficiary={params?.selectedBeneficiary}>
-      {(owner, beneficiary) => <SelectedBeneficiary owner={owner} selectedBeneficiary={beneficiary} onLeave={leave} />}
+    <EditorPage params={params} leave={() => leave(false)}>
+      {(owner, beneficiary, finish) => (
+        <SelectedBeneficiary owner={owner} selectedBeneficiary={beneficiary} onLeave={leave} onFinish={finish} />
+      )}
     </EditorPage>
   );
 }

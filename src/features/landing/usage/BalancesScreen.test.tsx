@@ -15,19 +15,30 @@ test('the opening tab’s type is asked for first and reported', async () => {
 });
 
 test.each([
-  ['is refused inside a 200', 'delink-beneficiary', {body: {statusCode: 207}}, 1],
-  ['meets a web page', 'delink-beneficiary', {reply: 'html'}, 1],
-  ['gets no answer', 'delink-beneficiary', {reply: 'offline'}, 1],
-  ['finds the number in no list', 'beneficiary-list', {body: {masterMsisdn: '27830000060'}}, 0],
-] as const)('stopping shared data that %s keeps the sheet and says so', async (_case, operation, fault, sent) => {
+  ['is done', {}, '083 000 0060 no longer shares data with 083 000 0066.', false],
+  ['is refused inside a 200', {body: {statusCode: 207}}, 'Please Wait', true],
+  ['loses its answer', {isCarriedOut: true, status: 504}, "We couldn't confirm your change.", false],
+] as const)('a stop of shared data that %s is sent once, told, and shows what is so now', async (...given) => {
+  const [, fault, told, isStillReceiving] = given;
   await openUsage('receiver');
   await pass();
-  sandbox.fail(operation, fault);
+  sandbox.fail('delink-beneficiary', {...fault, delay: 100});
   await press('Stop');
   await press('Yes', 2);
-  expect(screen.getByText("We couldn't stop the shared data.")).toBeOnTheScreen();
-  expect(screen.getByText('Would you like to stop receiving the shared data?')).toBeOnTheScreen();
-  expect(sandbox.calls('delink-beneficiary')).toHaveLength(sent);
+  expect(screen.getByText(told)).toBeVisible();
+  expect(sandbox.calls('delink-beneficiary')).toHaveLength(1);
+  await press('Done');
+  expect(screen.queryByText('Would you like to stop receiving the shared data?')).toBeNull();
+  expect(screen.queryByText('Data being shared with you.') !== null).toBe(isStillReceiving);
+});
+
+test('shared data whose sharer could not be read can be asked for again', async () => {
+  sandbox.fail('beneficiary-list', {status: 500});
+  await openUsage('receiver');
+  await pass();
+  sandbox.heal();
+  await press('Try again');
+  expect(screen.getByText('From 083 000 0060')).toBeVisible();
 });
 
 test('a stop of shared minutes that finds no network is told, although the section goes', async () => {

@@ -1,46 +1,37 @@
 import {useQuery} from '@tanstack/react-query';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useChange} from '@/core/changes/useChange';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
-import {ZolvaAlert} from '@/design-system/ZolvaAlert';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {
   beneficiaryLimit,
-  carriedOut,
   findBeneficiary,
   formatDecimalNumberDataShare,
   groupQueriesOf,
-  useDatashareApi,
+  leaveDataShare,
   type DataShareBeneficiary,
 } from '@/features/data-sharing';
+import {FallOut} from '@/shell/FallOut';
 import {Section, SectionTitle} from './parts';
 import {ReceivedCard} from './ReceivedCard';
 
-type Sheet = 'info' | 'confirm' | 'removing' | 'failed';
-
 function useReceivedData(msisdn: string) {
-  const api = useDatashareApi();
-  const queries = groupQueriesOf(msisdn, api);
+  const queries = groupQueriesOf(msisdn);
   const list = useQuery({...ALWAYS_ANEW, ...queries.list});
   const details = useQuery({...ALWAYS_ANEW, ...queries.details});
-  const sharer = list.data?.masterMsisdn;
-  const entry = findBeneficiary(msisdn, (!list.isError && list.data?.beneficiaryListDetails) || []);
-  const beneficiary = entry.beneficiaryMsisdn ? entry : undefined;
+  const beneficiary = findBeneficiary(msisdn, list.data?.beneficiaryListDetails ?? []);
 
   return {
-    isReceiving: !details.isError && details.data?.isDataShareBenefeciary,
-    sharer,
-    beneficiary,
+    isReceiving: details.data?.isDataShareBenefeciary && !list.isPending,
+    isFetching: list.isFetching,
+    sharer: list.data?.masterMsisdn,
+    beneficiary: beneficiary.isNew ? undefined : beneficiary,
     refetch: () => void Promise.all([list.refetch(), details.refetch()]),
-    async stop() {
-      if (!sharer || !beneficiary) throw new Error('The number is not in the list');
-      await carriedOut(api.removeBeneficiary(sharer, beneficiary.beneficiaryMsisdn));
-    },
   };
 }
 
@@ -51,23 +42,18 @@ function formatUsage(beneficiary: DataShareBeneficiary) {
 
 /** The data that another number shares with this one, and the way to stop that. */
 export function BundlesDataShare({selectedMsisdn, onOpenTerms}: {selectedMsisdn: string; onOpenTerms: () => void}) {
-  const {isReceiving, sharer, beneficiary, refetch, stop} = useReceivedData(selectedMsisdn);
-  const [sheet, setSheet] = useState<Sheet>();
+  const {isReceiving, isFetching, sharer, beneficiary, refetch} = useReceivedData(selectedMsisdn);
+  const [sheet, setSheet] = useState<'info' | 'confirm'>();
+  const {run: leave, isBusy} = useChange(leaveDataShare, {ownLoader: true});
 
   function showStopSheet(isOpen: boolean) {
     setSheet(isOpen ? 'confirm' : undefined);
     refetch();
   }
 
-  const handleRemoveBeneficiary = useGuardedAction(async () => {
-    setSheet('removing');
-    try {
-      await stop();
-      showStopSheet(false);
-    } catch {
-      setSheet('failed');
-    }
-  });
+  async function handleRemoveBeneficiary() {
+    if (sharer && (await leave({ownerMsisdn: sharer, beneficiaryMsisdn: selectedMsisdn}))) setSheet(undefined);
+  }
 
   return (
     <>
@@ -75,30 +61,34 @@ export function BundlesDataShare({selectedMsisdn, onOpenTerms}: {selectedMsisdn:
         <>
           <Section>
             <SectionTitle size={16}>Data being shared with you.</SectionTitle>
-            <ReceivedCard
-              sharer={formatPhoneNumberWithSpacing(sharer)}
-              onStop={() => showStopSheet(true)}
-              onOpenTerms={onOpenTerms}>
-              {beneficiary && (
-                <ZolvaButton
-                  type="hyperLink"
-                  bold
-                  align="left"
-                  padding={false}
-                  icon="Info"
-                  iconAlignment="right"
-                  text={formatUsage(beneficiary)}
-                  onPress={() => setSheet('info')}
-                />
-              )}
-            </ReceivedCard>
+            {sharer ? (
+              <ReceivedCard
+                sharer={formatPhoneNumberWithSpacing(sharer)}
+                onStop={() => showStopSheet(true)}
+                onOpenTerms={onOpenTerms}>
+                {beneficiary && (
+                  <ZolvaButton
+                    type="hyperLink"
+                    bold
+                    align="left"
+                    padding={false}
+                    icon="Info"
+                    iconAlignment="right"
+                    text={formatUsage(beneficiary)}
+                    onPress={() => setSheet('info')}
+                  />
+                )}
+              </ReceivedCard>
+            ) : (
+              <FallOut customHeading="Your DataShare couldn't load." isFetching={isFetching} refetch={refetch} />
+            )}
           </Section>
           <ZolvaDivider />
         </>
       )}
       {sheet === 'info' && <InfoSheet onClose={() => setSheet(undefined)} />}
-      {sheet && sheet !== 'info' && (
-        <StopSheet state={sheet} onYes={handleRemoveBeneficiary} onClose={() => showStopSheet(false)} />
+      {sheet === 'confirm' && (
+        <StopSheet isBusy={isBusy} onYes={handleRemoveBeneficiary} onClose={() => showStopSheet(false)} />
       )}
     </>
   );
@@ -124,31 +114,21 @@ function InfoSheet({onClose}: {onClose: () => void}) {
   );
 }
 
-function StopSheet({state, onYes, onClose}: {state: Sheet; onYes: () => void; onClose: () => void}) {
-  const isRemoving = state === 'removing';
+function StopSheet({isBusy, onYes, onClose}: {isBusy: boolean; onYes: () => void; onClose: () => void}) {
   return (
     <ZolvaBottomSheet
       open
-      dismissible={!isRemoving}
       showCloseButton={false}
       contentIcon="question"
       title="Would you like to stop receiving the shared data?"
       onDismiss={onClose}
       bottomCustomContent={
         <View style={styles.stack}>
-          <ZolvaButton text="Yes" align="center" showLoader={isRemoving} onPress={onYes} />
-          <ZolvaButton text="No" align="center" theme="tertiary" disabled={isRemoving} onPress={onClose} />
+          <ZolvaButton text="Yes" align="center" showLoader={isBusy} disabled={isBusy} onPress={onYes} />
+          <ZolvaButton text="No" align="center" theme="tertiary" disabled={isBusy} onPress={onClose} />
         </View>
-      }>
-      {state === 'failed' && (
-        <ZolvaAlert
-          icon="Fault"
-          boldTitle
-          title="We couldn't stop the shared data."
-          description="Please try again later."
-        />
-      )}
-    </ZolvaBottomSheet>
+      }
+    />
   );
 }
 

@@ -5,7 +5,7 @@ import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useWhileShown} from '@/core/navigation/useGoBack';
-import {parseSubscriberBalance} from './format';
+import {parseSubscriberBalance} from '../rules/format';
 
 export type DataShareNumberItem = ReturnType<typeof formatLinkedNumbers>[number];
 

@@ -1,6 +1,6 @@
 import {parseNumber} from '@/core/format/numbers';
 import {textOf} from '@/core/format/values';
-import {DEFAULT_BENEFICIARY, type DataShareBeneficiaryList, type EditAllowance} from './records';
+import {DEFAULT_BENEFICIARY, type DataShareBeneficiaryList, type EditAllowance} from '../records';
 
 const SLOT_COUNT = 5;
 

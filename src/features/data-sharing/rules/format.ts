@@ -3,7 +3,7 @@ import {format} from 'date-fns/format';
 import type {LinkedNumberSummary} from '@/core/api/records/user';
 import {parseNumber} from '@/core/format/numbers';
 import {textOf, type LooseValue} from '@/core/format/values';
-import {NO_LIMIT, type DataShareBeneficiary} from './records';
+import {NO_LIMIT, type DataShareBeneficiary} from '../records';
 
 export const UNLIMITED_DATA = 'Unlimited data';
 

@@ -1,35 +1,21 @@
-import type {ButtonAction, Failure} from '../records/changes';
-import {BUSINESS_ERROR_CODES} from '../records/records';
+import type {Ending} from '@/core/changes/change';
+import {isNotSent} from '@/core/changes/verdicts';
+import {textOf, type LooseValue} from '@/core/format/values';
+import {refusalOf, replyOfFailure} from '@/core/gateway/replies';
+import {isBusinessRefusal, statusOf} from './records';
 
-type Code = number | string | undefined;
+type ButtonAction = 'done' | 'retry' | 'add_contact';
+
+/** What an error sheet says, and what its button does. */
+export type Failure = {title: string; description: string; buttonAction: ButtonAction};
 
 export const ERROR_MESSAGES = {
   400: {title: 'Invalid Request', description: 'Please check the information and try again.', buttonAction: 'done'},
   401: {title: 'There seems to be a technical issue.', description: 'Please try again later.', buttonAction: 'retry'},
   500: {title: 'There seems to be a technical issue.', description: 'Please try again later.', buttonAction: 'retry'},
-  502: {
-    title: 'Service Unavailable',
-    description: 'The service is temporarily unavailable. Please try again.',
-    buttonAction: 'retry',
-  },
   503: {
     title: 'Service Unavailable',
     description: 'The service is temporarily unavailable. Please try again.',
-    buttonAction: 'retry',
-  },
-  504: {
-    title: 'Timeout',
-    description: 'The request timed out. Please check your connection and try again.',
-    buttonAction: 'retry',
-  },
-  NETWORK: {
-    title: 'Connection Error',
-    description: 'Please check your internet connection and try again.',
-    buttonAction: 'retry',
-  },
-  HTML_RESPONSE: {
-    title: 'Service Error',
-    description: 'The service returned an unexpected response. Please try again.',
     buttonAction: 'retry',
   },
   SAME_NUMBER: {
@@ -40,11 +26,6 @@ export const ERROR_MESSAGES = {
   INVALID_MSISDN: {
     title: 'Invalid number',
     description: 'Please check the cellphone number and try again.',
-    buttonAction: 'done',
-  },
-  NOT_ELIGIBLE: {
-    title: 'Not Eligible',
-    description: 'This number is not eligible for DataShare.',
     buttonAction: 'done',
   },
   201: {
@@ -84,34 +65,43 @@ export const ERROR_MESSAGES = {
     description: 'Please try again later.',
     buttonAction: 'done',
   },
-} satisfies Record<string, Required<Failure>>;
+} satisfies Record<string, Failure>;
 
-/** The codes whose row replaces the service's own status texts. */
-const USE_CUSTOM_MESSAGE_CODES = [
-  400,
-  401,
-  500,
-  502,
-  503,
-  504,
-  ...BUSINESS_ERROR_CODES,
-  'NETWORK',
-  'HTML_RESPONSE',
-  'SAME_NUMBER',
-  'INVALID_MSISDN',
-];
+const rows = new Map<string, Failure>(Object.entries(ERROR_MESSAGES));
 
-const rows = new Map<string, Required<Failure>>(Object.entries(ERROR_MESSAGES));
+/** The service's own code, else the HTTP status. */
+export function codeOf(error: unknown) {
+  const reply = replyOfFailure(error);
+  return Number(statusOf(reply?.data).statusCode) || reply?.status;
+}
 
-export const getDataShareErrorMessage = (code: Code) => rows.get(String(code)) ?? ERROR_MESSAGES.DEFAULT;
+export const getDataShareErrorMessage = (error: unknown) => rows.get(String(codeOf(error))) ?? ERROR_MESSAGES.DEFAULT;
 
-const shouldUseCustomMessage = (code: Code) => USE_CUSTOM_MESSAGE_CODES.some(each => String(each) === String(code));
+/** The service's own texts win, but for a status message whose code has a row in the table. */
+export function explainRefusal(error: unknown): Failure {
+  const reply = replyOfFailure(error);
+  const {statusMessage, supportMessage} = statusOf(reply?.data);
+  const key = isBusinessRefusal(reply?.data) ? codeOf(error) : reply?.status;
+  const description = statusMessage || supportMessage;
+  const row =
+    rows.get(String(key)) ??
+    (description ? {title: 'Error', description, buttonAction: 'done' as const} : ERROR_MESSAGES.DEFAULT);
+  const sent = refusalOf<Record<'title' | 'description' | 'message', LooseValue>>(error);
+  return {
+    title: textOf(sent.title) || row.title,
+    description: textOf(sent.description) || textOf(sent.message) || row.description,
+    buttonAction: row.buttonAction,
+  };
+}
 
-export function getErrorMessage(code: Code, description?: string): Failure {
-  if (shouldUseCustomMessage(code)) return getDataShareErrorMessage(code);
-  return description ? {title: 'Error', description} : ERROR_MESSAGES.DEFAULT;
+/** What an error sheet says of a change that was not done, or perhaps not. `explain` has the words for a refusal. */
+export function failureOf(ending: Ending, explain: (error: unknown) => Failure): Failure {
+  const isUnsent = ending.kind === 'refused' && isNotSent(ending.error);
+  if (ending.kind === 'refused' && !isUnsent) return explain(ending.error);
+  const {title = '', description = ''} = ending.words ?? {};
+  return {title, description, buttonAction: isUnsent ? 'retry' : 'done'};
 }
 
 const BUTTON_TEXTS: Record<ButtonAction, string> = {done: 'Done', retry: 'Retry', add_contact: 'Add contact'};
 
-export const buttonTextOf = ({buttonAction = 'done'}: Failure) => BUTTON_TEXTS[buttonAction];
+export const buttonTextOf = ({buttonAction}: Failure) => BUTTON_TEXTS[buttonAction];

@@ -3,8 +3,7 @@ import {replyOfFailure} from '@/core/gateway/replies';
 import type {Reply} from '@/core/gateway/request';
 import {log} from '@/core/log';
 import {settings} from '@/core/settings';
-import {statusOf} from '../records/records';
-import {failureTextOf} from './errors';
+import {statusOf} from './records';
 
 export type LoggedCall = {
   method: 'GET' | 'POST';
@@ -56,7 +55,7 @@ export function logResponse(call: LoggedCall, {status, data}: Reply) {
 export function logError(call: LoggedCall, failure: unknown) {
   if (!ENABLE_LOGGING) return;
   const {status, data} = replyOfFailure(failure) ?? {};
-  const error = {message: failureTextOf(failure), status, ...statusOf(data), data};
+  const error = {message: failure instanceof Error ? failure.message : '', status, ...statusOf(data), data};
   log.error('❌ [DataShare API] ERROR:', entryOf(call, {responseTime: elapsed(call), error}));
   log.info('🔧 [DataShare API] CURL:', generateCurl(call));
 }

@@ -1,29 +1,28 @@
 import {useState} from 'react';
+import {useChange} from '@/core/changes/useChange';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {useIsMounted} from '@/core/interaction/useIsMounted';
 import {setHappyJourney} from '@/shell/rating/appRating';
-import {runChange, useOutcomes, type Failure} from './changes';
-import {isUpdating, limitOf, storedChoiceOf, transformMsisdn, type LimitChoice} from './limit';
-import type {DataShareApi} from './operations';
-import type {DataShareBeneficiary} from './records';
+import {saveBeneficiary} from '../changes';
+import type {DataShareBeneficiary} from '../records';
+import {failureOf, type Failure} from '../refusals';
+import {isUpdating, limitOf, storedChoiceOf, transformMsisdn, type LimitChoice} from '../rules/limit';
 
 type Ways = {
-  api: DataShareApi;
   /** Where the gigabyte wheel ends, unless the stored limit is higher. */
   lastGiga: number;
-  /** Waits for the request, and for whatever must be done before the change counts as saved. */
-  complete: (request: Promise<unknown>, numbers: string[]) => Promise<unknown>;
   explain: (error: unknown) => Failure;
-  onSuccess: () => void;
+  /** The limit is saved, or may be, and the user has been told. */
+  onFinish: () => void;
 };
 
 export type UpdateLimitLogic = ReturnType<typeof useUpdateLimitLogic>;
 
 /** The limit being chosen, and the request that adds the beneficiary to the owner's group with it or changes it. */
-export function useUpdateLimitLogic(owner: string, beneficiary: DataShareBeneficiary, ways: Ways) {
+export function useUpdateLimitLogic(ownerMsisdn: string, beneficiary: DataShareBeneficiary, ways: Ways) {
   const [changes, setChanges] = useState<Partial<LimitChoice>>();
-  const [failure, setFailure] = useState<Failure>();
-  const {whileMounted, showFailure} = useOutcomes(setFailure);
+  const isMounted = useIsMounted();
+  const {run, isBusy, ending, close} = useChange(saveBeneficiary, {ownLoader: true, ownEnding: true});
 
   const isUpdateMode = isUpdating(beneficiary);
   const stored = storedChoiceOf(beneficiary);
@@ -31,23 +30,16 @@ export function useUpdateLimitLogic(owner: string, beneficiary: DataShareBenefic
   const choice = {...stored, ...changes, giga: Math.min(changes?.giga ?? stored.giga, lastGiga)};
   const change = (changed: Partial<LimitChoice>) => setChanges(before => ({...before, ...changed}));
 
-  const handleSubmit = useGuardedAction(() => {
-    const send = isUpdateMode ? ways.api.updateBeneficiaryLimit : ways.api.addBeneficiary;
-    const msisdn = transformMsisdn(beneficiary.beneficiaryMsisdn);
-    const numbers = [owner, msisdn];
+  async function handleSubmit() {
+    const [limitValue, limitValueUom] = limitOf(choice);
+    const beneficiaryMsisdn = transformMsisdn(beneficiary.beneficiaryMsisdn);
     // From here on the choice is the user's own: a list that is fetched anew must not alter what "Retry" sends.
     setChanges(choice);
-    setFailure(undefined);
-    return runChange(
-      {kind: 'save', numbers},
-      async () => {
-        await ways.complete(send(owner, msisdn, ...limitOf(choice)), numbers);
-        setHappyJourney(true);
-        whileMounted(ways.onSuccess);
-      },
-      error => showFailure(ways.explain(error)),
-    );
-  });
+    const how = await run({ownerMsisdn, beneficiaryMsisdn, limit: {limitValue, limitValueUom}, isNew: !isUpdateMode});
+    if (how?.kind === 'done') setHappyJourney(true);
+    const isOver = how?.kind === 'done' || (how?.kind === 'unconfirmed' && how.isTold);
+    if (isOver && isMounted()) ways.onFinish();
+  }
 
   return {
     isUpdateMode,
@@ -56,11 +48,14 @@ export function useUpdateLimitLogic(owner: string, beneficiary: DataShareBenefic
     choice,
     lastGiga,
     hasInputChanged: changes !== undefined,
-    failure,
+    isBusy,
+    failure: ending && ending.kind !== 'done' ? failureOf(ending, ways.explain) : undefined,
+    /** It may have been saved, so this editor must not offer that again. */
+    isUnconfirmed: ending?.kind === 'unconfirmed',
     handleLimitToggle: (hasLimit: boolean) => change({hasLimit}),
     handleGigaChange: (giga: number) => change({giga}),
     handleMegaChange: (mega: number) => change({mega}),
     handleSubmit,
-    forgetFailure: () => setFailure(undefined),
+    forgetFailure: close,
   };
 }

@@ -7,7 +7,8 @@ import {
   parseSubscriberBalance,
 } from './format';
 import {gigabytesIn, limitOf, storedChoiceOf, usedPercentageOf} from './limit';
-import {beneficiaryListOf, DEFAULT_BENEFICIARY, subscriberDetailsOf} from './records';
+import {validateAndNormalizeMsisdn} from './msisdn';
+import {beneficiaryListOf, DEFAULT_BENEFICIARY, subscriberDetailsOf} from '../records';
 
 const limited = (limit: string, unit: string) => ({
   beneficiaryMsisdn: '27830000066',
@@ -81,6 +82,17 @@ test.each([
   [new Date(2025, 0, 31), '1 February 2025'],
   [new Date(2025, 11, 31), '1 January 2026'],
 ])('after %p the next month begins on %s', (today, text) => expect(getFirstDayNextMonth(today)).toBe(text));
+
+test.each([
+  ['083 000 0062', {normalized: '27830000062'}],
+  ['+27 (83) 000-0062', {normalized: '27830000062'}],
+  ['0271234567', {normalized: '27271234567'}],
+  ['830000062', {reason: 'UNSUPPORTED_FORMAT'}],
+  ['08300000621', {reason: 'UNSUPPORTED_FORMAT'}],
+  ['2783000006', {reason: 'INVALID_LENGTH'}],
+  ['none', {reason: 'EMPTY'}],
+  [0, {reason: 'EMPTY'}],
+])('the number %p gives %j', (value, result) => expect(validateAndNormalizeMsisdn(value)).toMatchObject(result));
 
 test('an answer that is no record, or a refusal, is never read as "not sharing" or as an empty group', () => {
   for (const body of ['', '<html>', [], {}, null, {statusCode: 0}, {statusCode: 207, isDataShareMasterUser: false}])

@@ -1,10 +1,12 @@
 import {useState} from 'react';
+import {useChange} from '@/core/changes/useChange';
 import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
 import {useDataContext} from '@/core/homeData/useDataContext';
-import {useRunningChange, type Failure} from './changes';
-import {parseSubscriberBalance} from './format';
-import type {GroupQueries} from './queries';
-import {findBeneficiary, type DataShareBeneficiary, type DataShareBeneficiaryList} from './records';
+import {switchDataShare} from '../changes';
+import type {GroupQueries} from '../queries';
+import {findBeneficiary, type DataShareBeneficiary, type DataShareBeneficiaryList} from '../records';
+import type {Failure} from '../refusals';
+import {parseSubscriberBalance} from '../rules/format';
 
 /** What the manage screen's one sheet shows. */
 export type Panel =
@@ -31,28 +33,32 @@ export type SubscriberState = ReturnType<typeof useDataShareState>;
 
 /** What a manage screen shows of one number, with the setters that its handlers need. */
 export function useDataShareState(msisdn: string, queries: GroupQueries) {
-  const linkedNumbers = useDataContext().linkedNumbersData.data;
+  const linked = useDataContext().linkedNumbersData;
   const isMaster = Boolean(queries.subscriberDetails?.isDataShareMasterUser);
   const [panel, setPanel] = useState<Panel>();
   const [showContactList, setShowContactList] = useState(false);
   const [hitState, setHitState] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const running = useRunningChange();
-  const [isProcessingError = false, setIsProcessingError] = useHeldWhile<boolean>(msisdn, linkedNumbers);
+  const sharing = useChange(switchDataShare, {ownEnding: true});
+  const [isProcessingError = false, setIsProcessingError] = useHeldWhile<boolean>(msisdn, linked.data);
   // The service may confirm a change before its details show it.
   const [confirmed, setHasOptedIn] = useHeldWhile<boolean>(msisdn, isMaster);
 
-  const linkedNumber = linkedNumbers?.find(number => wireForm(number.msisdn) === wireForm(msisdn));
+  const sending = sharing.sending?.msisdn === msisdn ? sharing.sending.isOn : undefined;
+  const linkedNumber = linked.data?.find(number => wireForm(number.msisdn) === wireForm(msisdn));
 
   return {
     msisdn,
     queries,
-    linkedNumbers,
-    shareableBundle: linkedNumber ? parseSubscriberBalance(linkedNumber) : '',
-    hasOptedIn: !isProcessingError && (confirmed ?? isMaster),
+    linkedNumbers: linked.data,
+    /** Unknown when the detailed list of numbers failed: the quick one does not tell what a number can share. */
+    shareableBundle: linked.isError ? undefined : linkedNumber ? parseSubscriberBalance(linkedNumber) : '',
+    isBalanceLoading: linked.isLoading,
+    hasFailed: queries.subscriberDetailsError || queries.beneficiariesError || linked.isError,
+    hasOptedIn: sending ?? (!isProcessingError && (confirmed ?? isMaster)),
     isProcessingError,
-    isOptingIn: running?.kind === 'optIn' && running.numbers.includes(msisdn),
-    isLoading: running !== null,
+    /** A change to some group is under way, or what it altered is being read. */
+    isLoading: sharing.isBusy,
     isRefreshing,
     hitState,
     panel: upToDate(panel, queries.beneficiaries),
@@ -63,5 +69,9 @@ export function useDataShareState(msisdn: string, queries: GroupQueries) {
     setIsRefreshing,
     setIsProcessingError,
     setHasOptedIn,
+    switchDataShare: sharing.run,
+    async refetchBalance() {
+      if (linked.isError) await linked.refetch();
+    },
   };
 }

@@ -1,7 +1,7 @@
 import {convertValueToUnits, parseNumber} from '@/core/format/numbers';
 import {withoutBlanks, type LooseValue} from '@/core/format/values';
 import {hasLimitValue} from './format';
-import {NO_LIMIT, type DataShareBeneficiary} from './records';
+import {NO_LIMIT, type DataShareBeneficiary} from '../records';
 
 /** What the switch and the two wheels of an editor stand at. */
 export type LimitChoice = {hasLimit: boolean; giga: number; mega: number};

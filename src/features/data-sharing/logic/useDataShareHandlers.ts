@@ -1,30 +1,27 @@
 import {useCallback, useEffect} from 'react';
+import type {Ending} from '@/core/changes/change';
+import {useChange} from '@/core/changes/useChange';
 import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import type {ContactSelection} from '@/design-system/ZolvaContactList';
 import {permissions} from '@/platform/permissions';
 import {setHappyJourney} from '@/shell/rating/appRating';
-import {runChange, useOutcomes, type Failure} from './changes';
-import {renewGroupsOf} from './queries';
-import {DEFAULT_BENEFICIARY, type DataShareBeneficiary} from './records';
+import {leaveDataShare} from '../changes';
+import {DEFAULT_BENEFICIARY, type DataShareBeneficiary} from '../records';
+import {ERROR_MESSAGES, failureOf, type Failure} from '../refusals';
 import type {SubscriberState} from './useDataShareState';
 
 /** Where a manage screen leads. */
 export type Exits = {
-  openEditor: (params: {msisdn: string; selectedBeneficiary: DataShareBeneficiary; shareableBundle: string}) => void;
+  openEditor: (params: {msisdn: string; selectedBeneficiary: DataShareBeneficiary; shareableBundle?: string}) => void;
   returnToLanding: () => void;
 };
 
 /** What each set of screens does in its own way. */
 type Ways = Exits & {
-  optIn: () => Promise<unknown>;
-  optOut: () => Promise<unknown>;
-  remove: (owner: string, beneficiary: string) => Promise<unknown>;
   /** `isLasting`: trying again would not help, so the switch stays off. */
   explainOptIn: (error: unknown) => Failure & {isLasting?: boolean};
   explain: (error: unknown) => Failure;
-  sameNumber: Failure;
   refetchAll: () => Promise<unknown>;
 };
 
@@ -45,57 +42,36 @@ export type SubscriberLogic = SubscriberState & ReturnType<typeof useDataShareHa
 /** The actions behind a manage screen's controls. */
 export function useDataShareHandlers(state: SubscriberState, ways: Ways) {
   const {msisdn, queries, shareableBundle, setPanel, setShowContactList, setHitState} = state;
-  const {showFailure} = useOutcomes(failure => setPanel({kind: 'error', failure}));
-  const showError = (error: unknown) => showFailure(ways.explain(error));
+  const removal = useChange(leaveDataShare, {ownLoader: true, ownEnding: true});
   const returnToLanding = useWhileShown(ways.returnToLanding);
   const openEditor = useWhileShown(ways.openEditor);
   useContactsPermission();
 
-  const handleOptInDataShare = useGuardedAction(() =>
-    runChange(
-      {kind: 'optIn', numbers: [msisdn]},
-      async () => {
-        await ways.optIn();
-        await queries.refetchGroup();
-        state.setHasOptedIn(true);
-        setHappyJourney(true);
-      },
-      error => {
-        const failure = ways.explainOptIn(error);
-        if (failure.isLasting) state.setIsProcessingError(true);
-        showFailure(failure);
-      },
-    ),
-  );
+  /** Puts what went wrong in the place of the question or editor that led to the change, and tells whether it was done. */
+  function conclude(ending: Ending & {isTold: boolean}, explain = ways.explain) {
+    const isDone = ending.kind === 'done';
+    setPanel(isDone || ending.isTold ? undefined : {kind: 'error', failure: failureOf(ending, explain)});
+    if (isDone) setHappyJourney(true);
+    return isDone;
+  }
 
-  const handleDataShareStatus = useGuardedAction(() => {
-    const members = queries.beneficiaries?.beneficiaryListDetails?.map(entry => entry.beneficiaryMsisdn) ?? [];
-    return runChange(
-      {kind: 'optOut', numbers: [msisdn, ...members]},
-      async () => {
-        await ways.optOut();
-        renewGroupsOf(...members);
-        await queries.refetchGroup();
-        state.setHasOptedIn(false);
-        setPanel(undefined);
-      },
-      showError,
-    );
-  });
+  async function handleOptInDataShare() {
+    const ending = await state.switchDataShare({msisdn, isOn: true});
+    if (!ending) return;
+    if (conclude(ending, ways.explainOptIn)) state.setHasOptedIn(true);
+    else if (ending.kind === 'refused' && ways.explainOptIn(ending.error).isLasting) state.setIsProcessingError(true);
+  }
 
-  const handleRemoveBeneficiary = useGuardedAction((owner: string, beneficiary: string) =>
-    runChange(
-      {kind: 'remove', numbers: [owner, beneficiary]},
-      async () => {
-        await ways.remove(owner, beneficiary);
-        renewGroupsOf(owner, beneficiary);
-        setPanel(undefined);
-        setHappyJourney(true);
-        if (beneficiary === msisdn) setTimeout(returnToLanding, SHEET_DELAY);
-      },
-      showError,
-    ),
-  );
+  async function handleDataShareStatus() {
+    const members = queries.beneficiaries?.beneficiaryListDetails?.map(entry => entry.beneficiaryMsisdn);
+    const ending = await state.switchDataShare({msisdn, isOn: false, members});
+    if (ending && conclude(ending)) state.setHasOptedIn(false);
+  }
+
+  async function handleRemoveBeneficiary(ownerMsisdn: string, beneficiaryMsisdn: string) {
+    const ending = await removal.run({ownerMsisdn, beneficiaryMsisdn});
+    if (ending && conclude(ending) && beneficiaryMsisdn === msisdn) setTimeout(returnToLanding, SHEET_DELAY);
+  }
 
   const handleBeneficiarySelected = useCallback(
     (beneficiary: DataShareBeneficiary) => {
@@ -112,13 +88,14 @@ export function useDataShareHandlers(state: SubscriberState, ways: Ways) {
     const beneficiaryMsisdn = wireForm(phoneNumber);
     setShowContactList(false);
     // One sheet must have closed before the next opens.
-    if (beneficiaryMsisdn === wireForm(msisdn)) setTimeout(() => showFailure(ways.sameNumber));
+    if (beneficiaryMsisdn === wireForm(msisdn))
+      setTimeout(() => setPanel({kind: 'error', failure: ERROR_MESSAGES.SAME_NUMBER}));
     else openEditor({msisdn, selectedBeneficiary: {...DEFAULT_BENEFICIARY, name, beneficiaryMsisdn}, shareableBundle});
   }
 
   async function handleRefresh() {
     state.setIsRefreshing(true);
-    await ways.refetchAll();
+    await Promise.all([ways.refetchAll(), state.refetchBalance()]);
     state.setIsRefreshing(false);
   }
 

@@ -4,43 +4,23 @@ import {planDetailsQuery} from '@/core/api/profile';
 import {parseIsPrepaid} from '@/core/format/balances';
 import {textOf} from '@/core/format/values';
 import {keys} from '@/core/query/keys';
-import {queryClient} from '@/core/query/queryClient';
 import {useCustomerProfileType, type CustomerProfileType} from '@/core/stores/useCustomerProfileType';
-import {getFirstDayNextMonth} from './format';
-import type {DataShareApi} from './operations';
-import {beneficiaryListOf, subscriberDetailsOf} from './records';
+import {getBeneficiaryList, getSubscriberDetails} from './api';
+import {getFirstDayNextMonth} from './rules/format';
 
 /** What the data-share service knows of a number. */
-export const groupQueriesOf = (msisdn: string, api: DataShareApi) => ({
-  details: {
-    queryKey: keys.dataShareDetails(msisdn),
-    queryFn: () => api.getSubscriberDetails(msisdn).then(subscriberDetailsOf),
-  },
-  list: {
-    queryKey: keys.dataShareGroup(msisdn),
-    queryFn: () => api.getBeneficiaryList(msisdn).then(beneficiaryListOf),
-  },
+export const groupQueriesOf = (msisdn: string) => ({
+  details: {queryKey: keys.dataShareDetails(msisdn), queryFn: () => getSubscriberDetails(msisdn)},
+  list: {queryKey: keys.dataShareGroup(msisdn), queryFn: () => getBeneficiaryList(msisdn)},
 });
 
 /** All that a manage screen asks about a number. */
-export const queriesOf = (msisdn: string, api: DataShareApi, segment: CustomerProfileType) => ({
-  ...groupQueriesOf(msisdn, api),
+export const queriesOf = (msisdn: string, segment: CustomerProfileType) => ({
+  ...groupQueriesOf(msisdn),
   info: planDetailsQuery(msisdn, segment),
 });
 
-/** Fetches again what is cached of these numbers' sharing, whether or not a screen shows it. */
-export function renewGroupsOf(...numbers: string[]) {
-  const altered = numbers.flatMap(msisdn => [keys.dataShareDetails(msisdn), keys.dataShareGroup(msisdn)]);
-  altered.forEach(queryKey => void queryClient.invalidateQueries({queryKey, refetchType: 'all'}));
-}
-
-export const invalidateAllGroups = () =>
-  Promise.all(
-    [keys.dataShareDetails(), keys.dataShareGroup()].map(queryKey => queryClient.invalidateQueries({queryKey})),
-  );
-
 type Rules = {
-  api: DataShareApi;
   /** The data-share service may be asked about this number. */
   isAskable: boolean;
   caching: {staleTime: number; gcTime: number; refetchOnMount?: false};
@@ -56,9 +36,9 @@ const JUST_ANSWERED = 2000;
 export type GroupQueries = ReturnType<typeof useGroupQueries>;
 
 /** What a manage screen knows of one number. No refetch fails: the failure lands in the flags. */
-export function useGroupQueries(msisdn: string, {api, isAskable, caching, bill: billOptions}: Rules) {
+export function useGroupQueries(msisdn: string, {isAskable, caching, bill: billOptions}: Rules) {
   const segment = useCustomerProfileType(state => state.customerProfileType);
-  const queries = queriesOf(msisdn, api, segment);
+  const queries = queriesOf(msisdn, segment);
   const options = {...caching, retry: 1};
 
   const details = useQuery({...queries.details, ...options, enabled: isAskable});
@@ -72,10 +52,11 @@ export function useGroupQueries(msisdn: string, {api, isAskable, caching, bill: 
     Date.now() - dataUpdatedAt > JUST_ANSWERED && refetch(JOINING);
 
   return {
+    // While a change is still being processed the service answers neither, and what was known before stays in sight.
     subscriberDetails: details.data,
-    subscriberDetailsError: details.error,
-    beneficiaries: list.isError ? undefined : list.data,
-    beneficiariesError: list.isError,
+    beneficiaries: list.data,
+    subscriberDetailsError: details.isError,
+    beneficiariesError: shouldCallBeneficiaryList && list.isError,
     shouldCallBeneficiaryList,
     isLoading: details.isLoading || (isAskable && shouldCallBeneficiaryList && list.isPending),
     subscriberLoading: info.isLoading,
@@ -86,7 +67,6 @@ export function useGroupQueries(msisdn: string, {api, isAskable, caching, bill: 
 
     /** For a visit: the details, and the list of a number that is known to be in a group. */
     refetchShown: () => Promise.all([renew(details), shouldCallBeneficiaryList && renew(list)]),
-    /** After a change, when an answer that is already on its way would be too old. */
     refetchGroup: () => Promise.all([details.refetch(), list.refetch()]),
     refetchAccount: () => Promise.all([info.refetch(JOINING), refetchBill(JOINING)]),
   };

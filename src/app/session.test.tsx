@@ -5,7 +5,6 @@ import {keepSessionOf} from '@test/session';
 import {QueryObserver} from '@tanstack/react-query';
 import {act, fireEvent, render, screen, within} from '@testing-library/react-native';
 import {AppState, Modal, type AppStateStatus} from 'react-native';
-import {linkANumber} from '@/core/account/useLinkedNumber';
 import {goBack, navigate, navigationRef, returnTo} from '@/core/navigation/navigationRef';
 import {queryClient} from '@/core/query/queryClient';
 import {isAdmitted} from '@/core/session/roads';
@@ -130,8 +129,10 @@ test('a stored summary whose name is no text blocks no login', async () => {
 
 test('an answer for a user who has signed out shows nothing', async () => {
   await openAs('prepaid');
-  sandbox.fail('*', {status: 500, delay: 1000});
-  void linkANumber('true');
+  sandbox.fail('*', {status: 400, delay: 1000});
+  act(() => showResult({errorTriggerEvent: 'LinkNumber'}));
+  await press('Link number');
+  expect(sandbox.calls('linkAccount')).toHaveLength(1);
   await act(() => triggerLoginRedirect());
   await pass(1500);
   expect(useViewState.getState().viewState).toBe('loginRegister');

@@ -4,7 +4,6 @@ import {keepSessionOf} from '@test/session';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useImperativeHandle, type Ref} from 'react';
 import {Linking, View} from 'react-native';
-import {linkANumber} from '@/core/account/useLinkedNumber';
 import {goBack, goHome, navigate, navigationRef} from '@/core/navigation/navigationRef';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
 import {triggerLoginRedirect} from '@/core/session/session';
@@ -222,12 +221,13 @@ describe('result sheet', () => {
   });
 
   test.each([
-    ['a deletion', 'deleteUser', () => run(() => showResult(deletion)).then(() => press('Delete profile'))],
-    ['a link request', 'linkAccount', () => run(() => linkANumber('true'))],
-  ])('%s that fails says so', async (_case, operation, request) => {
+    ['a deletion', 'deleteUser', deletion, 'Delete profile'],
+    ['a link request', 'linkAccount', {errorTriggerEvent: 'LinkNumber'}, 'Link number'],
+  ])('%s that is refused says so', async (_case, operation, question, button) => {
     await start();
-    sandbox.fail(operation, {status: 500});
-    await request();
+    sandbox.fail(operation, {status: 400});
+    await run(() => showResult(question));
+    await press(button);
     expect(screen.getByText('There seems to be a technical issue.')).toBeOnTheScreen();
   });
 

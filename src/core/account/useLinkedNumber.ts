@@ -1,49 +1,29 @@
-import {useState} from 'react';
-import {LinkingMsisdn} from '@/core/api/user';
 import type {LinkAccountResult} from '@/core/api/records/user';
 import {SPENDING, useLocks, whenFree} from '@/core/changes/locks';
+import {useChange} from '@/core/changes/useChange';
 import {pause} from '@/core/helpers/pause';
 import {isLayerOpen} from '@/core/layout/Layer';
-import {log} from '@/core/log';
 import {forceTokenRefresh} from '@/core/session/refresh';
 import {restartInSession, triggerLoginRedirect} from '@/core/session/session';
 import {watchForSignOut} from '@/core/session/signOuts';
-import {decodeJWTToken, readHeldTokens} from '@/core/session/tokens';
+import {decodeJWTToken} from '@/core/session/tokens';
 import {showLoading, showResult} from '@/core/stores/overlay';
 import type {ErrorData} from '@/core/stores/useErrors';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {openLink} from '@/platform/links';
+import {linkNumber} from './changes';
 import {TECHNICAL_ISSUE} from './technicalIssue';
 
-function resultOf({statusMessage, title, subtitle, iconName}: LinkAccountResult): ErrorData {
-  if (statusMessage?.toLowerCase() === 'success') {
-    return {
-      title,
+/** Opens the page on which linking goes on, or tells of the number, with a button that restarts the app to take it on. */
+async function goOn({redirect, redirectUrl, title, subtitle, iconName}: LinkAccountResult) {
+  if (redirect !== true) {
+    showResult({
+      title: title || 'Your number has been linked.',
       description: subtitle,
-      icon: iconName,
+      icon: iconName || 'TickLarge',
       errorTriggerEvent: 'Done',
       successTriggerEvent: 'autoLinking',
-    };
-  }
-  if (statusMessage !== 'Error') return TECHNICAL_ISSUE;
-  return {
-    title: title || 'Error',
-    description: subtitle || 'Error linking your number',
-    icon: iconName || 'Info',
-    errorTriggerEvent: 'Done',
-  };
-}
-
-/** Starts linking: the linking page opens, or the result sheet tells the outcome. Never fails. */
-export async function linkANumber(linkOtherNumber: 'true' | 'false') {
-  try {
-    const answer = (await LinkingMsisdn(readHeldTokens().id_token ?? '', linkOtherNumber)) ?? {};
-    if (answer.redirect !== true) showResult(resultOf(answer));
-    else if (!answer.redirectUrl || !(await openLink(answer.redirectUrl))) showResult(TECHNICAL_ISSUE);
-  } catch (error) {
-    log.warn('linkANumber error:', error);
-    showResult(TECHNICAL_ISSUE);
-  }
+    });
+  } else if (!redirectUrl || !(await openLink(redirectUrl))) showResult(TECHNICAL_ISSUE);
 }
 
 const LOOK_AGAIN_MS = 500;
@@ -93,13 +73,14 @@ async function verifyLinkNumbers() {
   else showResult(NOT_VERIFIED);
 }
 
-/** `linkANumber` for a button: a second press does nothing, and `isLinking` holds until the answer is handled. */
+/** Starts linking. The linking page opens, or the result sheet tells the outcome. */
 export function useLinkedNumber() {
-  const [isLinking, setIsLinking] = useState(false);
-  const guarded = useGuardedAction(async (linkOtherNumber: 'true' | 'false') => {
-    setIsLinking(true);
-    await linkANumber(linkOtherNumber);
-    setIsLinking(false);
-  });
-  return {linkANumber: guarded, isLinking, verifyLinkNumbers};
+  const {run, isBusy: isLinking} = useChange(linkNumber, {ownLoader: true});
+
+  async function linkANumber(linkOtherNumber: 'true' | 'false') {
+    const how = await run(linkOtherNumber);
+    if (how?.kind === 'done' && how.answer) await goOn(how.answer);
+  }
+
+  return {linkANumber, isLinking, verifyLinkNumbers};
 }

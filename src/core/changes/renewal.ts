@@ -23,7 +23,13 @@ const CHANGED_BY_SPENDING = [
 ];
 
 /** Whole pages hang on these, so the old answer stays in sight until the new one has come. */
-const KEPT_IN_SIGHT = [keys.catalogue(), keys.linkedNumbersSummary(), keys.linkedNumbers(), keys.notifications()];
+const KEPT_IN_SIGHT = [
+  keys.catalogue(),
+  keys.linkedNumbersSummary(),
+  keys.linkedNumbers(),
+  keys.notifications(),
+  keys.userProfile(),
+];
 
 const startsWith = (key: QueryKey, start: QueryKey) => start.every((member, index) => key[index] === member);
 

@@ -1,17 +1,15 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {goBackOrHome} from '@/core/navigation/navigationRef';
-import {forceTokenRefresh} from '@/core/session/refresh';
-import {triggerLoginRedirect} from '@/core/session/session';
-import {watchForSignOut} from '@/core/session/signOuts';
-import {isTokenFresh, readHeldTokens} from '@/core/session/tokens';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {useChange} from '@/core/changes/useChange';
+import {useGoBack} from '@/core/navigation/useGoBack';
+import {showResult} from '@/core/stores/overlay';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaPinInput} from '@/design-system/ZolvaPinInput';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {changePassword, descriptionOf, TRY_AGAIN} from './api';
+import {renewExpiredToken} from './api';
+import {changePin} from './changes';
 import {isAcceptablePin, pinProblemOf} from './credentials';
 
 const CLEAR_SIGNAL_DURATION = 500;
@@ -20,12 +18,14 @@ export function ChangePinScreen() {
   const [pin, setPin] = useState('');
   const [errorText, setErrorText] = useState<string>();
   const [clearInput, setClearInput] = useState(false);
-  const [stage, setStage] = useState<'editing' | 'sending' | 'done'>('editing');
-  const hasLeft = useRef(false);
+  const {run, isBusy: isSending, ending} = useChange(changePin, {ownLoader: true, ownEnding: true});
+  const isDone = ending?.kind === 'done';
+  // "Done" also dismisses the sheet, and a second step back would close the screen below.
+  const leave = useGoBack();
 
   useEffect(() => void renewExpiredToken(), []);
 
-  function changePin(typed: string) {
+  function changeText(typed: string) {
     const problem = pinProblemOf(typed);
     setPin(typed);
     setErrorText(problem);
@@ -33,28 +33,15 @@ export function ChangePinScreen() {
     if (problem) setTimeout(() => setClearInput(false), CLEAR_SIGNAL_DURATION);
   }
 
-  const update = useGuardedAction(async () => {
-    if (stage === 'done' || !isAcceptablePin(pin)) return;
+  async function update() {
+    if (isDone || !isAcceptablePin(pin)) return;
     setErrorText(undefined);
-    setStage('sending');
-    try {
-      if (!(await renewExpiredToken())) return;
-      await changePassword(pin);
-      setStage('done');
-    } catch (failure) {
-      setErrorText(descriptionOf(failure) ?? TRY_AGAIN);
-      setStage('editing');
-    }
-  });
-
-  // "Done" also dismisses the sheet, and a second step back would close the screen below.
-  function leave() {
-    if (!hasLeft.current) goBackOrHome();
-    hasLeft.current = true;
+    const how = await run({pin});
+    if (!how || how.isTold) return;
+    if (how.kind === 'refused') setErrorText(how.words.description);
+    if (how.kind === 'unconfirmed') showResult(how.words);
   }
 
-  const isDone = stage === 'done';
-  const isSending = stage === 'sending';
   return (
     <ZolvaSafeAreaView
       routeTitle="Change PIN"
@@ -78,7 +65,7 @@ export function ChangePinScreen() {
             dismissKeyboard={isSending}
             clearInput={clearInput}
             errorMessage={errorText}
-            onChangeText={changePin}
+            onChangeText={changeText}
           />
         </View>
       )}
@@ -92,22 +79,6 @@ export function ChangePinScreen() {
       />
     </ZolvaSafeAreaView>
   );
-}
-
-/** Whether the access token can be sent. Joins a refresh that is under way; without a new token the user logs in again. */
-async function renewExpiredToken() {
-  const hasSignedOut = watchForSignOut();
-  if (hasLiveToken() || (await forceTokenRefresh())) return true;
-  if (!hasSignedOut()) await triggerLoginRedirect();
-  return false;
-}
-
-function hasLiveToken() {
-  try {
-    return isTokenFresh(readHeldTokens(), 0);
-  } catch {
-    return false;
-  }
 }
 
 const styles = StyleSheet.create({

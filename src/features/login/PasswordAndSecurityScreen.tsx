@@ -1,26 +1,16 @@
 import {StyleSheet, View} from 'react-native';
-import {changeUsername} from '@/core/api/user';
+import {useChange} from '@/core/changes/useChange';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
-import type {ScreenProps} from '@/core/navigation/routeParams';
-import {readHeldTokens} from '@/core/session/tokens';
 import {useAppStore} from '@/core/stores/useAppStore';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
-import {showAlert} from '@/platform/alert';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {UNEXPECTED_ERROR} from './formFlow';
+import {openUsernamePage} from './changes';
 
-export function PasswordAndSecurityScreen({navigation}: ScreenProps<'PasswordAndSecurityScreen'>) {
+export function PasswordAndSecurityScreen() {
+  const {run: editUsername} = useChange(openUsernamePage);
   const user = useAppStore(state => state.appStoreZust.userData);
   const username = user?.email?.includes('@') ? user.email : formatPhoneNumberWithSpacing(user?.phoneNumber);
-
-  const editUsername = useGuardedAction(async () => {
-    const reply = await changeUsername(readHeldTokens().id_token ?? '').catch(() => null);
-    if (!navigation.isFocused()) return;
-    if (reply?.redirect_link) navigation.navigate('WebviewScreen', {url: reply.redirect_link});
-    else showAlert(UNEXPECTED_ERROR.title, UNEXPECTED_ERROR.message);
-  });
 
   const editButton = (
     <ZolvaButton
@@ -30,7 +20,7 @@ export function PasswordAndSecurityScreen({navigation}: ScreenProps<'PasswordAnd
       bold={false}
       maxWidth={false}
       aria-label="Change username"
-      onPress={editUsername}
+      onPress={() => editUsername()}
     />
   );
 

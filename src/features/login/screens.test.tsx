@@ -13,7 +13,9 @@ import {startSession, triggerLoginRedirect} from '@/core/session/session';
 import {readHeldTokens} from '@/core/session/tokens';
 import {STORAGE_KEY} from '@/core/storage/keys';
 import {storage} from '@/core/storage/storage';
+import {closeResult} from '@/core/stores/overlay';
 import {setIsFirstTimeUser, useAppStore} from '@/core/stores/useAppStore';
+import {useErrors} from '@/core/stores/useErrors';
 import {useViewState} from '@/core/stores/useViewState';
 import {ChangePinScreen} from './ChangePinScreen';
 import {LoginRegisterScreen} from './LoginRegisterScreen';
@@ -296,6 +298,8 @@ describe('the landings', () => {
 });
 
 describe('account security', () => {
+  const told = () => (useViewState.getState().viewState === 'error' ? useErrors.getState().errorData.title : undefined);
+
   async function letTokenExpire() {
     sandbox.state.tokenSeconds = 1;
     await run(() => signInAs('prepaid'), 1500);
@@ -321,13 +325,22 @@ describe('account security', () => {
     expect(useViewState.getState().viewState).toBe('loginRegister');
   });
 
-  test.each([{status: 500}, {reply: 'html'}, {reply: 'offline'}] as const)('%j is no changed PIN', async fault => {
+  test.each([
+    [{status: 400}, /^Unexpected error occurred/, undefined],
+    [{status: 504}, undefined, "We couldn't confirm your new PIN."],
+    [{reply: 'html'}, undefined, "We couldn't confirm your new PIN."],
+  ] as const)('%j is no changed PIN, and it can be sent again', async (fault, underThePin, onTheSheet) => {
     await run(() => signInAs('prepaid'));
-    sandbox.fail('changePassword', {body: {}, ...fault});
+    sandbox.fail('changePassword', {...fault, times: 1});
     await open('ChangePinScreen');
     await type('PIN', '97531', 0);
     await press('Update');
-    expect(screen.getByText('Unexpected error occurred. Please try again.')).toBeOnTheScreen();
+    expect(screen.queryByText(underThePin ?? 'PIN changed.') !== null).toBe(underThePin !== undefined);
+    expect(told()).toBe(onTheSheet);
+
+    act(closeResult);
+    await press('Update');
+    expect(screen.getByText('PIN changed.')).toBeOnTheScreen();
   });
 
   test('the page for a new username is asked for once at a time, and a failure is told', async () => {
@@ -337,8 +350,9 @@ describe('account security', () => {
     expect(screen.getByText('083 000 0001')).toBeOnTheScreen();
     await press('Change username');
     await press('Change username');
-    expect([sandbox.calls('changeUsername').length, phone.alerts.length]).toEqual([1, 1]);
+    expect([sandbox.calls('changeUsername').length, told()]).toEqual([1, 'There seems to be a technical issue.']);
 
+    act(closeResult);
     await press('Change username');
     expect(sandbox.calls('changeUsername')[1]?.headers['x-id-token']).toBe(readHeldTokens().id_token);
     expect(route()).toMatchObject({name: 'WebviewScreen', params: {url: expect.stringContaining('/account/username')}});

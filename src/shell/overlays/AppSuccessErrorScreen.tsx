@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {useDeleteProfile} from '@/core/account/useDeleteProfile';
-import {linkANumber, restartWithLinkedNumber} from '@/core/account/useLinkedNumber';
+import {restartWithLinkedNumber, useLinkedNumber} from '@/core/account/useLinkedNumber';
 import {getContentIconFromString} from '@/core/icons/contentIcons';
 import {goBack, goHome, navigate} from '@/core/navigation/navigationRef';
 import {restartInSession, triggerLoginRedirect} from '@/core/session/session';
@@ -19,6 +19,7 @@ export function AppSuccessErrorScreen() {
   const {errorData, isInMaintenanceMode} = useErrors();
   const isSignedIn = useAppStore(state => state.appStoreZust.isUserLoggedIn);
   const {handleDeleteProfile} = useDeleteProfile();
+  const {linkANumber} = useLinkedNumber();
   // A fast answer can raise the next result before this one has left the screen. It then gets a sheet of its own.
   const [closings, setClosings] = useState(0);
 

@@ -1,0 +1,53 @@
+import {deleteUserProfile, LinkingMsisdn} from '@/core/api/user';
+import type {LinkAccountResult, ProfileDeletionAnswer} from '@/core/api/records/user';
+import {change} from '@/core/changes/change';
+import {textOf} from '@/core/format/values';
+import {refusalOf} from '@/core/gateway/replies';
+import {keys} from '@/core/query/keys';
+import {readHeldTokens} from '@/core/session/tokens';
+import {TECHNICAL_ISSUE} from './technicalIssue';
+
+/** Deletes the picture and display name that the gateway keeps; the login stays. */
+export const deleteProfile = change({
+  lock: 'profile',
+  about: () => 'Your profile',
+  send: ({msisdn}: {msisdn: string}) => deleteUserProfile(msisdn),
+  judge: ({status}) => (status === 'Success' ? 'done' : 'refused'),
+  alters: () => [keys.userProfile()],
+  words: {
+    done: reply => ({title: reply?.title || 'Your profile has been deleted.', icon: reply?.icon || 'TickLarge'}),
+    refused(error) {
+      const {title, description, icon} = refusalOf<ProfileDeletionAnswer>(error);
+      return title ? {title, description, icon} : TECHNICAL_ISSUE;
+    },
+    unconfirmed: () => ({
+      title: "We couldn't confirm the deletion.",
+      description: 'Your profile may be gone already. Look at your name and picture before you try again.',
+    }),
+  },
+});
+
+/** Links a number at once, or gives the address of the page on which that goes on. */
+export const linkNumber = change({
+  lock: 'linked number',
+  about: () => 'Linking a number',
+  send: (linkOtherNumber: 'true' | 'false') => LinkingMsisdn(readHeldTokens().id_token ?? '', linkOtherNumber),
+  judge: ({redirect, statusMessage}) =>
+    redirect === true || textOf(statusMessage).toLowerCase() === 'success' ? 'done' : 'refused',
+  alters: () => [keys.linkedNumbersSummary(), keys.linkedNumbers()],
+  words: {
+    refused(error) {
+      const {statusMessage, title, subtitle, iconName} = refusalOf<LinkAccountResult>(error);
+      if (statusMessage !== 'Error') return TECHNICAL_ISSUE;
+      return {
+        title: title || 'Error',
+        description: subtitle || 'Error linking your number',
+        icon: iconName || 'Info',
+      };
+    },
+    unconfirmed: () => ({
+      title: "We couldn't confirm that your number was linked.",
+      description: 'Look at your linked numbers before you try again.',
+    }),
+  },
+});

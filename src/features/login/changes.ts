@@ -1,0 +1,32 @@
+import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
+import {changeUsername} from '@/core/api/user';
+import {change} from '@/core/changes/change';
+import {NotSentError} from '@/core/gateway/request';
+import {readHeldTokens} from '@/core/session/tokens';
+import {changePassword, descriptionOf, renewExpiredToken, TRY_AGAIN} from './api';
+
+export const changePin = change({
+  lock: 'PIN',
+  about: () => 'PIN',
+  async send({pin}: {pin: string}) {
+    if (!(await renewExpiredToken())) throw new NotSentError('The session could not be renewed');
+    return changePassword(pin);
+  },
+  words: {
+    done: () => ({title: 'PIN changed.'}),
+    refused: error => ({title: "Your PIN wasn't changed.", description: descriptionOf(error) ?? TRY_AGAIN}),
+    unconfirmed: () => ({
+      title: "We couldn't confirm your new PIN.",
+      description:
+        'It may be in use already. Set it once more to be sure, or keep the old one in mind for your next login.',
+    }),
+  },
+});
+
+/** Opens the page on which the username is changed. Nothing has changed before that, so a lost answer is a plain failure. */
+export const openUsernamePage = change({
+  lock: 'username page',
+  send: (_input: void) => changeUsername(readHeldTokens().id_token ?? ''),
+  judge: ({redirect_link: url}) => (url ? {page: {url}} : 'refused'),
+  words: {unconfirmed: () => TECHNICAL_ISSUE},
+});

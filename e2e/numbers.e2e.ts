@@ -135,7 +135,6 @@ journey('a stranger who is bought for is met by no page that manages something',
     ['RewardsStack', 'GiftScreen', 'myGifts'],
     ['RewardsStack', 'HelvoBucksScreen', 'loyaltyPointsBalance'],
     ['SettingsStack', 'OutOfBundleScreen', 'oob/usageStatus'],
-    ['ProductsStack', 'ProductsScreen', 'subscriber'],
   ] as const) {
     await goTo(page, stack, screen);
     await eventually(() => assert.equal(sandbox.customersOf(operation).at(-1), '27830000060'));

@@ -14,8 +14,5 @@ for (const [name, {get}] of Object.entries(Object.getOwnPropertyDescriptors(reac
   if (get) Object.defineProperty(reactNative, name, {get: () => (part ??= get.call(reactNative))});
 }
 
-// Every call of the data-share service is logged with its answer, which would bury what a failing test prints.
-for (const level of ['info', 'warn', 'error'] as const) {
-  const write = console[level];
-  console[level] = (...parts) => void (/\[DataShare/.test(String(parts[0])) || write(...parts));
-}
+// Each call of the data-share service is logged with its whole answer, which would bury what a failing test prints.
+jest.mock('@/features/data-sharing/requestLog', () => ({logRequest() {}, logResponse() {}, logError() {}}));

@@ -9,6 +9,8 @@ import {saveBeneficiary} from './changes';
 import {explainChange, explainOptIn, explainSave} from './older/refusals';
 import {explainRefusal, failureOf, getDataShareErrorMessage} from './refusals';
 
+jest.unmock('./requestLog');
+
 const MASTER = '27830000060';
 const TECHNICAL_ISSUE = 'There seems to be a technical issue.';
 const NOT_WITH_THIS_NUMBER = "Data can't be shared with this number.";

@@ -20,7 +20,16 @@ const SETS = {
 
 type SetName = keyof typeof SETS;
 
-beforeEach(() => void (sandbox.state.config.TOGGLE_APP_RATING = 'false'));
+beforeEach(() => {
+  for (const level of ['info', 'warn'] as const) {
+    const write = console[level];
+    jest
+      .spyOn(console, level)
+      .mockImplementation((...parts) => /^A change failed|\[DataShare/.test(String(parts[0])) || write(...parts));
+  }
+  sandbox.state.config.TOGGLE_APP_RATING = 'false';
+});
+afterEach(() => jest.restoreAllMocks());
 
 const row = (end: number) => new RegExp(`083 000 00${end}`);
 const optInSwitch = () => screen.getByRole('switch', {name: 'Share my data'});

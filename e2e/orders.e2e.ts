@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
+import {setTimeout as sleep} from 'node:timers/promises';
 import type {Locator, Page} from 'playwright-core';
 import type {DemoName} from '../sandbox/state/users';
 import {button} from './controls';
-import {eventually, holdBack, journey, press, see, type Visit} from './harness';
+import {eventually, holdBack, journey, press, read, see, type Visit} from './harness';
 import {goHome, goTo} from './navigation';
 import {field} from './signIn';
 
@@ -11,6 +12,8 @@ type Control = {
   operation: string;
   /** Leads from the home screen to the control. */
   reach: (page: Page) => Promise<Locator>;
+  /** It comes up with the last step that leads there. The others have stood there, or are enabled by typing. */
+  comesUp?: true;
   /** It can be pressed where it is once the back key has taken the loader away. The others are reached anew. */
   staysUsable?: boolean;
 };
@@ -51,7 +54,7 @@ const ofFlexiblePlan = (name: string, answer?: string) => async (page: Page) => 
 
 async function reachFrequency(page: Page) {
   await goTo(page, 'BuyStack', 'BuySmsScreen');
-  await page.getByTestId('collapsable-recharge-card').getByText('R25,00').click();
+  await (await read(page.getByTestId('collapsable-recharge-card').getByText('R25,00'))).click();
   return page.getByRole('radio', {name: /Recurring/});
 }
 
@@ -75,17 +78,19 @@ const CONTROLS: [area: string, as: DemoName, Control[]][] = [
     [
       {
         name: 'a bundle card',
+        comesUp: true,
         operation: 'payment',
         reach: via(['BuyStack', 'BuyDataScreen'], /^500.00 MB, /),
         staysUsable: true,
       },
       {
         name: 'a roaming card',
+        comesUp: true,
         operation: 'payment',
         reach: via(['BuyStack', 'BuyRoamingScreen'], 'Kenya', /R99,00/),
         staysUsable: true,
       },
-      {name: 'a frequency', operation: 'payment', reach: reachFrequency, staysUsable: true},
+      {name: 'a frequency', comesUp: true, operation: 'payment', reach: reachFrequency, staysUsable: true},
       {
         name: 'airtime',
         operation: 'makePayment',
@@ -96,7 +101,12 @@ const CONTROLS: [area: string, as: DemoName, Control[]][] = [
         operation: 'voucherPinRecharge',
         reach: filledIn('Voucher PIN', '1111222233334444', via(['BuyStack', 'VoucherRecharge'], 'Redeem voucher')),
       },
-      {name: 'an advance', operation: 'loan', reach: via(['BuyStack', 'BuyKredaScreen'], /^R20,00, /, 'Buy')},
+      {
+        name: 'an advance',
+        comesUp: true,
+        operation: 'loan',
+        reach: via(['BuyStack', 'BuyKredaScreen'], /^R20,00, /, 'Buy'),
+      },
     ],
   ],
   [
@@ -105,12 +115,14 @@ const CONTROLS: [area: string, as: DemoName, Control[]][] = [
     [
       {
         name: 'a payment method',
+        comesUp: true,
         operation: 'payment',
         reach: via(older({bundleType: 'Data'}), 'Buy now', /^Kuvo/),
         staysUsable: true,
       },
       {
         name: 'a confirmed payment with airtime',
+        comesUp: true,
         operation: 'payment',
         reach: via(older({bundleType: 'Data'}), 'Buy now', /^Airtime, /, 'Buy'),
       },
@@ -144,6 +156,7 @@ const CONTROLS: [area: string, as: DemoName, Control[]][] = [
       {name: 'a missed payment on the plan page', operation: 'plexanoPayment', reach: ofFlexiblePlan('Pay now')},
       {
         name: 'a change of plan',
+        comesUp: true,
         operation: 'changePricePlan',
         reach: via(PLAN, 'Change plan', /^Orvane Vrylo/, 'Switch plan'),
       },
@@ -160,9 +173,14 @@ const CONTROLS: [area: string, as: DemoName, Control[]][] = [
     'rewards',
     'rewarded',
     [
-      {name: 'a gift', operation: 'redeemGift', reach: via(['RewardsStack', 'GiftScreen'], /Kilomark prize/, 'Claim')},
+      {
+        name: 'a gift',
+        operation: 'redeemGift',
+        reach: via(['RewardsStack', 'GiftScreen'], /Kilomark prize/, 'Claim'),
+      },
       {
         name: 'a bundle for points',
+        comesUp: true,
         operation: 'purchaseLoyaltyOffers',
         reach: via(['RewardsStack', 'HelvoBucksBundleScreen'], /HB \d/, 'Buy'),
       },
@@ -174,6 +192,7 @@ const CONTROLS: [area: string, as: DemoName, Control[]][] = [
     [
       {
         name: 'an outstanding bill',
+        comesUp: true,
         operation: 'makePayment',
         reach: via(['AccountManagementStack', 'AccountManagementScreen', {index: 0}], 'Pay Now'),
       },
@@ -197,6 +216,7 @@ async function placesOneOrder({page, sandbox}: Visit, {operation, reach, staysUs
 
   let control = await reach(page);
   await control.click({trial: true});
+  await read(control);
   // Both taps at once: on a busy machine a second one of its own could arrive after the back key.
   await control.evaluate((element: HTMLElement) => [element.click(), element.click()]);
   await eventually(() => assert.equal(orders().length, 1, 'a double tap must place one order'));
@@ -212,15 +232,17 @@ async function placesOneOrder({page, sandbox}: Visit, {operation, reach, staysUs
     await goHome(page);
     control = await reach(page);
   }
-  // Until a loader of the screen's own has gone.
-  await control.click({trial: true});
 
-  // The loader's return shows that the press has arrived. One within half a second of the first may be ignored.
-  await eventually(async () => {
-    if (orders().length > 1 || (await loader(page).isVisible())) return;
-    await control.click({timeout: 5000});
-    await loader(page).waitFor({timeout: 2000});
-  });
+  // A button is off while an order runs. What can be pressed brings the loader back, which shows that the press has
+  // arrived: one within half a second of the first may be ignored.
+  await read(control);
+  if (await control.isEnabled()) {
+    await eventually(async () => {
+      if (orders().length > 1 || (await loader(page).isVisible())) return;
+      await control.click({timeout: 5000});
+      await loader(page).waitFor({timeout: 2000});
+    });
+  }
   release();
   await eventually(() => assert.ok(orders().every(({status}) => status)));
   await loader(page).waitFor({state: 'hidden'});
@@ -231,18 +253,79 @@ async function placesOneOrder({page, sandbox}: Visit, {operation, reach, staysUs
   );
 }
 
+/**
+ * Runs in the page: notes for each tap how long its target had stood there, or since the last tap. The journey's own
+ * clock would not do, since a busy machine delivers a tap late.
+ */
+const WATCH = `{
+  const since = new WeakMap();
+  window.rests = [];
+  let last = -Infinity;
+  addEventListener('pointerdown', ({target, timeStamp}) => {
+    const control = target.closest('[role=button], [role=radio]');
+    window.rests.push(timeStamp - Math.max(last, since.get(control) ?? timeStamp));
+    last = timeStamp;
+  }, true);
+  const look = now => {
+    for (const control of document.querySelectorAll('[role=button], [role=radio]')) {
+      const {x, y, width, height} = control.getBoundingClientRect();
+      const isOnTop = control.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+      if (!isOnTop || control.ariaDisabled === 'true') since.delete(control);
+      else if (!since.has(control)) since.set(control, now);
+    }
+    requestAnimationFrame(look);
+  };
+  look(performance.now());
+}`;
+
+async function sellsOnlyWhatWasRead({page, sandbox}: Visit, {operation, reach}: Control) {
+  const before = sandbox.calls(operation).length;
+  const orders = () => sandbox.calls(operation).length - before;
+  const control = await reach(page);
+  // Playwright's own waiting looks ever less often.
+  while (!(await control.isVisible())) await sleep(10);
+  const {x, y, width, height} = (await control.boundingBox())!;
+  const tap = () => page.mouse.click(x + width / 2, y + height / 2);
+  for (const pause of [100, 200, 150]) {
+    await sleep(pause);
+    await tap();
+  }
+  await sleep(700);
+  const rests = (await page.evaluate('rests.splice(0)')) as number[];
+  if (rests.slice(-3).every(rest => rest < 480)) {
+    assert.equal(orders(), 0, 'a tap within half a second must order nothing');
+    await tap();
+  }
+  await eventually(() => assert.equal(orders(), 1, 'a tap after 700 ms must order'));
+  await loader(page).waitFor({state: 'hidden'});
+  await backToHome(page);
+}
+
 for (const [area, as, controls] of CONTROLS) {
-  journey(`${area}: pressed twice, and again after the back key, each control places one order`, async visit => {
+  const tryEach = (check: typeof placesOneOrder, tried: Control[]) => async (visit: Visit) => {
     const {config} = visit.sandbox.state;
     config.TOGGLE_APP_RATING = 'false';
     // So that the cards of the buy screens pay at once.
     config.FEATURE_NEW_DESIGN_DISABLE_PAYMENT_METHODS_SCREEN = undefined;
     await visit.open({as});
     await see(visit.page, 'Balances');
-    for (const control of controls) {
-      await placesOneOrder(visit, control).catch(cause => {
+    await visit.page.evaluate(WATCH);
+    for (const control of tried) {
+      await check(visit, control).catch(cause => {
         throw new Error(`${control.name}: ${cause.message}`, {cause});
       });
     }
-  });
+  };
+  journey(
+    `${area}: pressed twice, and again after the back key, each control places one order`,
+    tryEach(placesOneOrder, controls),
+  );
+  journey(
+    `${area}: tapped again and again, what has just come up orders nothing until it has stood there`,
+    tryEach(
+      sellsOnlyWhatWasRead,
+      controls.filter(control => control.comesUp),
+    ),
+    {width: 360, height: 740},
+  );
 }

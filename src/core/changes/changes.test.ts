@@ -63,6 +63,7 @@ describe('how a change ended', () => {
     ['a 402', failing(402, {message: 'Insufficient funds'}), 'refused', 'Insufficient funds'],
     ['a refusal behind an error of the client’s own', withCause, 'refused', 'There seems to be a technical issue.'],
     ['a 500 with a reason', failing(500, {dsResponse: {statusMessage: 'Barred'}}), 'refused', 'Barred'],
+    ['a 500 that explains itself', failing(500, {dsResponse: {message: 'No edits left'}}), 'refused', 'No edits left'],
     [
       'a 500 with a stock phrase',
       failing(500, {message: 'Internal Server Error', statusMessage: 'Error'}),
@@ -144,6 +145,26 @@ describe('telling', () => {
     expect([result.current.ending?.kind, told()]).toEqual(['done', undefined]);
     act(() => result.current.close());
     expect(result.current.ending).toBeUndefined();
+  });
+
+  test('a success that the screen itself shows is told only to a user who has left', async () => {
+    const {definition, answer} = held();
+    const {result, unmount} = renderHook(() => useChange(definition, {ownSuccess: true}));
+    await begin(() => result.current.run('Ann'));
+    await answer();
+    expect(told()).toBeUndefined();
+
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    await begin(() => result.current.run('Bea'));
+    await answer({statusMessage: 'Error', message: 'Taken'});
+    expect(told()).toMatchObject({title: 'Taken'});
+    closeResult();
+
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    await begin(() => result.current.run('Cas'));
+    unmount();
+    await answer();
+    expect(told()).toMatchObject({title: 'Renamed.', subDescription: 'Rename to Cas'});
   });
 
   test('after a sign-out nothing is told, and the lock is free', async () => {

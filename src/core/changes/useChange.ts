@@ -12,6 +12,8 @@ type Options = {
   ownLoader?: boolean;
   /** The screen draws the `ending` until `close()`, or tells it by a toast. */
   ownEnding?: boolean;
+  /** The screen itself shows a success, so only a user who has left is told of it. */
+  ownSuccess?: boolean;
 };
 
 /** For a user who has left: what it was about, and a button that only closes. */
@@ -27,7 +29,7 @@ function wordsAfterLeaving({title, description, subDescription, icon}: Words, ab
  */
 export function useChange<Input, Answer>(
   definition: Change<Input, Answer>,
-  {ownLoader = false, ownEnding = false}: Options = {},
+  {ownLoader = false, ownEnding = false, ownSuccess = false}: Options = {},
 ) {
   const {lock, isSwitch = false} = definition;
   const holder = useLocks(locks => locks[lock]);
@@ -40,6 +42,7 @@ export function useChange<Input, Answer>(
     // Maintenance has been told where the call was turned away.
     else if (useErrors.getState().isInMaintenanceMode) return true;
     else if (isShown && ownEnding) setEnding(how);
+    else if (isShown && ownSuccess && how.kind === 'done') setEnding(how);
     else if (how.words) showResult(isShown ? how.words : wordsAfterLeaving(how.words, definition.about?.(input)));
     return !isShown || !ownEnding;
   }

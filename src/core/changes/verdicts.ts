@@ -20,6 +20,7 @@ export function reasonsOf(error: unknown): string[] {
   const {title, message, description, statusMessage, dsResponse, errorDetails} = record;
   const inside = [
     isRecord(dsResponse) && dsResponse.statusMessage,
+    isRecord(dsResponse) && dsResponse.message,
     isRecord(errorDetails) && errorDetails.supportMessage,
   ];
   const texts = [title, message, description, statusMessage, ...inside].map(text => textOrNone(text)?.trim() ?? '');

@@ -1,4 +1,3 @@
+export {stopReceivingMinutes} from './voiceShare/changes';
 export {VoiceShareStopSharingBeneficiaryDrawer} from './voiceShare/drawers';
-export {stopFailureOf, type Failure} from './voiceShare/failures';
 export {formatMinutesUsed} from './voiceShare/format';
-export {useFailureDrawer} from './voiceShare/useFailureDrawer';

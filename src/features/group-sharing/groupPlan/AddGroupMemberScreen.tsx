@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useChange} from '@/core/changes/useChange';
 import {formatSouthAfricanPhoneNumber as wireForm, parseRecipient} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
@@ -14,11 +15,10 @@ import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {addMemberAndSetLimit, type GroupMemberLimit} from './api';
+import {inviteMember} from './changes';
 import {LimitChooser, NameInput} from './parts';
 import {useSharwellBalances} from './queries';
 import {chosenLimit, formatNumber, NO_LIMIT, type LimitChoice, type LimitType} from './rules';
-import {failureOf, useResultSheet} from './useResultSheet';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -47,8 +47,7 @@ export function AddGroupMemberScreen({route}: ScreenProps<'AddGroupMemberScreen'
   const [name, setName] = useState(contactName);
   const [sheet, setSheet] = useState<'name' | 'noLimit'>();
   const [isMoving, setIsMoving] = useState(false);
-  const [creatingMember, setCreatingMember] = useState(false);
-  const {resultSheet, tell} = useResultSheet();
+  const {run: invite, isBusy} = useChange(inviteMember, {ownLoader: true, ownSuccess: true});
   const goBack = useGoBack();
 
   useEffect(() => {
@@ -57,22 +56,11 @@ export function AddGroupMemberScreen({route}: ScreenProps<'AddGroupMemberScreen'
     return () => clearTimeout(timer);
   }, [contactName, canInvite]);
 
-  async function addMember(secondaryMsisdn: string, limits: GroupMemberLimit[]) {
-    setCreatingMember(true);
-    const request = {
-      primaryMsisdn: owner,
-      secondaryMsisdn,
-      secondaryMsisdnLinked: 'pending',
-      name: name.trim(),
-    } as const;
-    try {
-      // An invitation that went unanswered may have been sent all the same.
-      await addMemberAndSetLimit({...request, limits}, owner).finally(() => void balances.refetch());
-      goBack();
-    } catch {
-      await tell(failureOf());
-      setCreatingMember(false);
-    }
+  async function addMember(secondaryMsisdn: string, {DATA, VOICE}: typeof choices) {
+    const limits = [chosenLimit('VOICE', VOICE), chosenLimit('DATA', DATA)];
+    const ending = await invite({primaryMsisdn: owner, secondaryMsisdn, name: name.trim(), limits});
+    // The overview tells whether an unconfirmed invitation has been sent.
+    if (ending && ending.kind !== 'refused') goBack();
   }
 
   const choose = (change: Partial<LimitChoice>) =>
@@ -80,11 +68,11 @@ export function AddGroupMemberScreen({route}: ScreenProps<'AddGroupMemberScreen'
   const closeSheet = () => setSheet(undefined);
 
   // One guard for both steps, or the second tap of a double tap on "Next" would send the invitation.
-  const proceed = useGuardedAction(async ({DATA, VOICE}: typeof choices) => {
+  const proceed = useGuardedAction(async (chosen: typeof choices) => {
     if (!member) return;
     if (!name.trim()) setSheet('name');
-    else if (step === 'VOICE') await addMember(member, [chosenLimit('VOICE', VOICE), chosenLimit('DATA', DATA)]);
-    else if (DATA.isOn) setStep('VOICE');
+    else if (step === 'VOICE') await addMember(member, chosen);
+    else if (chosen.DATA.isOn) setStep('VOICE');
     else setSheet('noLimit');
   });
 
@@ -103,8 +91,8 @@ export function AddGroupMemberScreen({route}: ScreenProps<'AddGroupMemberScreen'
           text={step === 'DATA' ? 'Next' : 'Done'}
           align="center"
           disabled={isMoving}
-          showLoader={creatingMember}
-          pressable={!creatingMember}
+          showLoader={isBusy}
+          pressable={!isBusy}
           onPress={() => proceed(choices)}
         />
       }>
@@ -148,7 +136,6 @@ export function AddGroupMemberScreen({route}: ScreenProps<'AddGroupMemberScreen'
           onDismiss={closeSheet}
         />
       )}
-      {resultSheet}
     </ZolvaSafeAreaView>
   );
 }

@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {GroupBalanceEntry} from '@/core/api/records/sharing';
@@ -18,11 +19,14 @@ import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {getGradients} from '@/design-tokens/gradients';
 import {zolvaBaseOptionsDarkModeBase, zolvaBaseOptionsLightModeBase} from '@/design-tokens/palette';
+import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {MembersDetails} from './MembersDetails';
 import {MembershipCard} from './MembershipCard';
 import {useSharwellBalances} from './queries';
 import {amountOf, formatAmount, planHeadingOf} from './rules';
+
+const TITLE = 'Manage Sharwell';
 
 /** Lets the picker close first. */
 const INVITATION_DELAY = 100;
@@ -31,6 +35,7 @@ export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
   const {msisdn, dashboardData, userData} = useDataContext();
   const {data: group, isError, isFetching, isFetchedAfterMount, refetch} = useSharwellBalances();
   const isDarkMode = useIsDarkMode();
+  const isFocused = useIsFocused();
   const primaryMsisdn = textOf(group?.msisdn);
   const ownName = textOf(userData.data?.displayName);
 
@@ -48,16 +53,23 @@ export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
     });
   }, INVITATION_DELAY);
 
-  if (isFetching || (msisdn && !isFetchedAfterMount)) return <AppLoadingScreen blurBg />;
+  // The overview is the owner's: a member is led to the own view.
+  const isMember = group?.isPrimary === false;
+  useEffect(() => {
+    if (isMember && isFocused) navigation.replace('SharwellSubscriberScreen');
+  }, [isMember, isFocused, navigation]);
 
-  const hasFailed = isError || !primaryMsisdn;
+  if (!msisdn) return <DeadEndPage title={TITLE} />;
+
+  const isLoading = isMember || isFetching || !isFetchedAfterMount;
+  const hasFailed = !isLoading && (isError || !primaryMsisdn);
   const ownData = amountOf(group?.usage, 'DATA');
   const gradient = hasFailed ? undefined : isDarkMode ? 'darkModeGradientContrast' : 'tiberLight';
   const ground = isDarkMode ? zolvaBaseOptionsDarkModeBase : zolvaBaseOptionsLightModeBase;
 
   return (
     <ZolvaSafeAreaView
-      pageTitle="Manage Sharwell"
+      pageTitle={TITLE}
       gradientBgColor={gradient}
       // The gradient ends halfway down, where a wide window shows it beside the card.
       customBgColor={gradient && getGradients({gradient}).at(-1)}
@@ -66,59 +78,65 @@ export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
       pageError={hasFailed}
       pageErrorTitle="Your Sharwell couldn’t load."
       pageErrorSubTitle="Click the refresh button to try again."
-      pageErrorBtnPressed={() => msisdn && void refetch()}>
-      <View style={styles.overview}>
-        <PlanHeading name={dashboardData.data?.subscriber?.pricePlan?.name} />
-        <View style={styles.figures}>
-          <UsageBalance type="DATA" shareableData={group?.sharedUsage} usageData={group?.total} />
-          <ZolvaDivider orientation="vertical" />
-          <UsageBalance type="VOICE" align="right" shareableData={group?.sharedUsage} usageData={group?.total} />
-        </View>
-        <ZolvaButton
-          text="Recharge"
-          compact
-          theme="tertiary"
-          align="center"
-          darkContext={!isDarkMode}
-          lightContext={isDarkMode}
-          onPress={() => navigate('BuyStack', {screen: 'BuyOfferScreen', params: {bundleType: 'Fitmine'}})}
-        />
-      </View>
-      <View style={[styles.people, {backgroundColor: ground}]}>
-        <ZolvaHeading customSize={24} paddingBottom={false}>
-          Me.
-        </ZolvaHeading>
-        <MembershipCard
-          name={ownName}
-          number={primaryMsisdn}
-          image={userData.data?.avatar}
-          dataUnit={ownData?.value}
-          usageUnit={ownData?.uom}
-          voiceUnit={amountOf(group?.usage, 'VOICE')?.value}
-          onPress={() =>
-            openPerson({
-              secondaryMsisdn: wireForm(primaryMsisdn),
-              isPrimary: true,
-              owner: true,
-              subscriberName: ownName,
-            })
-          }
-        />
-        <ZolvaDivider />
-        <MembersDetails
-          mainMember={group ?? {}}
-          onContactSelected={invite}
-          onOpenMember={member =>
-            openPerson({
-              secondaryMsisdn: wireForm(member.msisdn),
-              isPrimary: false,
-              fromMainMember: true,
-              subscriberName: textOf(member.name),
-              status: textOf(member.status),
-            })
-          }
-        />
-      </View>
+      pageErrorBtnPressed={() => void refetch()}>
+      {isLoading ? (
+        <AppLoadingScreen bgColor="transparent" />
+      ) : (
+        <>
+          <View style={styles.overview}>
+            <PlanHeading name={dashboardData.data?.subscriber?.pricePlan?.name} />
+            <View style={styles.figures}>
+              <UsageBalance type="DATA" shareableData={group?.sharedUsage} usageData={group?.total} />
+              <ZolvaDivider orientation="vertical" />
+              <UsageBalance type="VOICE" align="right" shareableData={group?.sharedUsage} usageData={group?.total} />
+            </View>
+            <ZolvaButton
+              text="Recharge"
+              compact
+              theme="tertiary"
+              align="center"
+              darkContext={!isDarkMode}
+              lightContext={isDarkMode}
+              onPress={() => navigate('BuyStack', {screen: 'BuyOfferScreen', params: {bundleType: 'Fitmine'}})}
+            />
+          </View>
+          <View style={[styles.people, {backgroundColor: ground}]}>
+            <ZolvaHeading customSize={24} paddingBottom={false}>
+              Me.
+            </ZolvaHeading>
+            <MembershipCard
+              name={ownName}
+              number={primaryMsisdn}
+              image={userData.data?.avatar}
+              dataUnit={ownData?.value}
+              usageUnit={ownData?.uom}
+              voiceUnit={amountOf(group?.usage, 'VOICE')?.value}
+              onPress={() =>
+                openPerson({
+                  secondaryMsisdn: wireForm(primaryMsisdn),
+                  isPrimary: true,
+                  owner: true,
+                  subscriberName: ownName,
+                })
+              }
+            />
+            <ZolvaDivider />
+            <MembersDetails
+              mainMember={group ?? {}}
+              onContactSelected={invite}
+              onOpenMember={member =>
+                openPerson({
+                  secondaryMsisdn: wireForm(member.msisdn),
+                  isPrimary: false,
+                  fromMainMember: true,
+                  subscriberName: textOf(member.name),
+                  status: textOf(member.status),
+                })
+              }
+            />
+          </View>
+        </>
+      )}
     </ZolvaSafeAreaView>
   );
 }

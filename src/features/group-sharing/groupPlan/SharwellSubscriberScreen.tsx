@@ -1,7 +1,10 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useState} from 'react';
+import type {Ending} from '@/core/changes/change';
+import {useChange} from '@/core/changes/useChange';
 import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
+import {recordsOf} from '@/core/helpers/json';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {usePressDelay} from '@/core/interaction/usePressDelay';
@@ -9,17 +12,16 @@ import {isFromLink} from '@/core/navigation/fromLink';
 import {goHome, navigate} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useGoBack, useWhileShown} from '@/core/navigation/useGoBack';
-import {useLoadingOverlay} from '@/core/stores/overlay';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {showToast} from '@/design-system/ZolvaToast';
 import {openLink} from '@/platform/links';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import type {GroupMemberLimit} from './api';
+import {acceptInvitation, declineInvitation, leaveGroup, removeMember, renameMember, setMemberLimit} from './changes';
 import {LeaveSheet, LimitSheet, OptInSheet, RenameSheet} from './memberSheets';
 import {useGroupMembers, useSharwellBalances, useSubscriberData} from './queries';
-import {choiceOf, currentLimits, limitTypeOf, memberRowsOf, usageTilesOf, type GroupUsageTile} from './rules';
+import {choiceOf, currentLimits, isLinked, limitTypeOf, memberRowsOf, usageTilesOf, type GroupUsageTile} from './rules';
 import {SubscriberView, type Viewer} from './SubscriberView';
-import {useSharwell} from './useSharwell';
-import {useSharwellMember} from './useSharwellMember';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -48,22 +50,30 @@ async function dial(number: string) {
 }
 
 export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscriberScreen'>) {
+  // A link may open the user's own membership, and say nothing about it.
   const params = (!isFromLink(route.params) && route.params) || {};
   const {dashboardData, userData} = useDataContext();
   const own = useSharwellBalances();
   const primaryMsisdn = textOf(params.primaryMsisdn ?? own.data?.secondaryInfo?.primaryMsisdn);
   const secondaryMsisdn = textOf(params.secondaryMsisdn ?? own.data?.msisdn);
+  const numbers = {primaryMsisdn, secondaryMsisdn};
   const isOwner = params.owner === true || (params.isPrimary ?? own.data?.isPrimary) === true;
   const viewer: Viewer = params.fromMainMember === true ? 'ownerOnMember' : isOwner ? 'owner' : 'member';
   const isManaged = viewer === 'ownerOnMember';
   const title = isManaged ? 'Member view' : 'Sharwell';
   const profile = isManaged ? undefined : userData.data;
+  // The owner's record is newer than what the overview handed on, for example after a rename.
+  const member = isManaged
+    ? recordsOf(own.data?.memberDetails).find(({msisdn}) => wireForm(msisdn) === secondaryMsisdn)
+    : undefined;
+  const name = textOf(member?.name ?? params.subscriberName ?? profile?.displayName);
 
   const subscriber = useSubscriberData(secondaryMsisdn);
   const group = useGroupMembers(primaryMsisdn);
   const usages = usageTilesOf(subscriber.data);
   const isLoading = own.isLoading || subscriber.isLoading || (!own.data && dashboardData.isLoading);
   const hasFailed = !isLoading && (!own.data || !subscriber.data || subscriber.isError);
+  const canRetry = own.isError || subscriber.isError;
 
   const [sheet, setSheet] = useState<'rename' | 'leave' | GroupUsageTile>();
   const closeSheet = () => setSheet(undefined);
@@ -71,22 +81,37 @@ export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscribe
   const isFocused = useIsFocused();
   const goBack = useGoBack();
   const leaveForHome = useWhileShown(goHome);
-  const invitation = useSharwellMember(leaveForHome);
-  const {name, isChanging, resultSheet, updateSubscriberName, updateLimit, removeMember, leaveGroup} = useSharwell({
-    primaryMsisdn,
-    secondaryMsisdn,
-    subscriberName: textOf(params.subscriberName ?? profile?.displayName),
-    refetch: subscriber.refetch,
-    onSettled: closeSheet,
-    onLeftGroup: leaveForHome,
-  });
-
-  // Whoever has just left is no longer linked either, and must not be asked to opt in.
-  const isInvited = viewer === 'member' && invitation.isOpen && !hasFailed && !isChanging && !resultSheet;
-
-  useLoadingOverlay(isChanging && sheet !== 'rename');
   const callMember = useGuardedAction(dial);
   const {press: confirmSoon} = usePressDelay(() => setSheet('leave'), CONFIRMATION_DELAY);
+
+  const {run: rename, isBusy} = useChange(renameMember, {ownLoader: true});
+  const {run: setLimit} = useChange(setMemberLimit);
+  const {run: endMembership} = useChange(isManaged ? removeMember : leaveGroup);
+  const {run: accept} = useChange(acceptInvitation, {ownSuccess: true});
+  const {run: decline} = useChange(declineInvitation, {ownSuccess: true});
+  const isInvited =
+    viewer === 'member' && !hasFailed && own.data !== undefined && !isLinked(own.data.secondaryInfo?.status);
+
+  function refresh() {
+    void own.refetch();
+    if (secondaryMsisdn) void subscriber.refetch();
+  }
+
+  /** There may be no such member any more. Where the user came from, the group is read anew. */
+  function leaveAfter(ending?: Ending) {
+    if (!ending) return;
+    closeSheet();
+    if (ending.kind === 'done') leaveForHome();
+    else if (ending.kind === 'unconfirmed') goBack();
+  }
+
+  async function saveName(newName: string) {
+    if (await rename({...numbers, name: newName, limits: currentLimits(usages)})) closeSheet();
+  }
+
+  async function saveLimit(limit: GroupMemberLimit) {
+    if (await setLimit({...numbers, name, limit})) closeSheet();
+  }
 
   return (
     <>
@@ -95,8 +120,9 @@ export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscribe
         customNavCloseButton={isManaged ? 'Close' : 'ChevronDown'}
         navCloseButtonAlign={isManaged ? 'right' : 'left'}
         pageError={hasFailed}
-        pageErrorBtnText="Back"
-        pageErrorBtnPressed={goBack}>
+        pageErrorBtnText={canRetry ? 'Refresh' : 'Back'}
+        pageErrorBusyLoading={own.isFetching || subscriber.isFetching}
+        pageErrorBtnPressed={canRetry ? refresh : goBack}>
         {isLoading ? (
           <AppLoadingScreen bgColor="transparent" />
         ) : (
@@ -105,7 +131,7 @@ export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscribe
             avatar={textOf(params.avatar ?? profile?.avatar) || 'defaultAvatar'}
             name={name}
             msisdn={secondaryMsisdn}
-            status={textOf(params.status ?? own.data?.secondaryInfo?.status)}
+            status={textOf(member?.status ?? params.status ?? own.data?.secondaryInfo?.status)}
             usages={usages}
             members={memberRowsOf(group.data)}
             onRetryMembers={group.isError ? group.refetch : undefined}
@@ -117,14 +143,20 @@ export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscribe
         )}
       </ZolvaSafeAreaView>
       {isInvited && isFocused && (
-        <OptInSheet invitation={invitation} onOpenTerms={navigateToTermsConditionScreen} onClose={goBack} />
+        <OptInSheet
+          isBusy={isBusy}
+          onAccept={() => void accept(numbers)}
+          onDecline={() => void decline(numbers).then(leaveAfter)}
+          onOpenTerms={navigateToTermsConditionScreen}
+          onClose={goBack}
+        />
       )}
       {sheet === 'rename' && (
         <RenameSheet
           name={name}
           msisdn={secondaryMsisdn}
-          isSaving={isChanging}
-          onUpdate={newName => void updateSubscriberName(newName, currentLimits(usages))}
+          isBusy={isBusy}
+          onUpdate={saveName}
           onRemove={() => {
             closeSheet();
             confirmSoon();
@@ -135,7 +167,8 @@ export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscribe
       {sheet === 'leave' && (
         <LeaveSheet
           member={isManaged ? secondaryMsisdn : undefined}
-          onConfirm={isManaged ? removeMember : leaveGroup}
+          isBusy={isBusy}
+          onConfirm={() => void endMembership(numbers).then(leaveAfter)}
           onClose={closeSheet}
         />
       )}
@@ -144,14 +177,11 @@ export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscribe
           name={name}
           type={limitType}
           start={choiceOf(sheet)}
-          onSetLimit={limit => {
-            closeSheet();
-            void updateLimit(limit);
-          }}
+          isBusy={isBusy}
+          onSetLimit={saveLimit}
           onClose={closeSheet}
         />
       )}
-      {resultSheet}
     </>
   );
 }

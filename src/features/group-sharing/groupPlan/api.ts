@@ -2,38 +2,36 @@ import {forNumber, gateway} from '@/core/gateway/clients';
 import {bodyOf} from '@/core/gateway/replies';
 import {RequestError, type Reply} from '@/core/gateway/request';
 
+/** The owner's number, then the member's. */
+export type Membership = {primaryMsisdn: string; secondaryMsisdn: string};
+
 /** Whole megabytes or minutes; -1 is no limit. */
 export type GroupMemberLimit = {type: 'VOICE' | 'DATA'; uom: 'Minutes' | 'MB'; value: number};
 
-export type GroupMemberRequest = {
-  primaryMsisdn: string;
-  secondaryMsisdn: string;
-  name: string;
-  limits: GroupMemberLimit[];
-};
-
-/** `IsPrimary` is true when the owner removes the member, and false when the member leaves or declines. */
-type GroupMemberRemoveRequest = {secondaryMsisdn: string; PrimaryMsisdn: string; IsPrimary: boolean};
+type GroupMemberRequest = Membership & {name: string; limits: GroupMemberLimit[]};
 
 const {profile} = gateway;
 
 /** Only 200 and 201 say that a change was made. */
 async function carriedOut(call: Promise<Reply>) {
+  const answer = await bodyOf(call);
   const reply = await call;
   if (reply.status !== 200 && reply.status !== 201) throw new RequestError('The change was not made', reply);
-  return bodyOf(call);
+  return answer;
 }
 
-export const addMemberAndSetLimit = (body: GroupMemberRequest & {secondaryMsisdnLinked: 'pending'}, msisdn: string) =>
-  carriedOut(profile.post('addMember', body, forNumber(msisdn)));
+export const addMemberAndSetLimit = ({primaryMsisdn, secondaryMsisdn, ...member}: GroupMemberRequest) =>
+  carriedOut(
+    profile.post(
+      'addMember',
+      {primaryMsisdn, secondaryMsisdn, secondaryMsisdnLinked: 'pending', ...member},
+      forNumber(primaryMsisdn),
+    ),
+  );
 
-export function removeSharwellGroup(PrimaryMsisdn: string, secondaryMsisdn: string, IsPrimary: boolean) {
-  const body: GroupMemberRemoveRequest = {secondaryMsisdn, PrimaryMsisdn, IsPrimary};
-  return carriedOut(profile.post('multiShare/removeMember', body));
-}
+/** For a new name or new limits. Limits that are not repeated stay. */
+export const editMember = (member: GroupMemberRequest) => carriedOut(profile.put('multiShare/editMember', member));
 
-export const leaveSharwellGroup = removeSharwellGroup;
-
-export const editVoiceDataLimit = (body: GroupMemberRequest) => carriedOut(profile.put('multiShare/editMember', body));
-
-export const editSecondaryUserName = editVoiceDataLimit;
+/** `IsPrimary` is true when the owner removes the member, and false when the member leaves or declines. */
+export const removeMemberFromGroup = ({primaryMsisdn, secondaryMsisdn}: Membership, IsPrimary: boolean) =>
+  carriedOut(profile.post('multiShare/removeMember', {secondaryMsisdn, PrimaryMsisdn: primaryMsisdn, IsPrimary}));

@@ -8,64 +8,56 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import type {GroupMemberLimit} from './api';
 import {LimitChooser, NameInput} from './parts';
 import {chosenLimit, formatNumber, type LimitChoice, type LimitType} from './rules';
-import type {Invitation} from './useSharwellMember';
 
-type Closing = {onClose: () => void};
+/** While a change to the group is under way, no other can be asked for. */
+type SheetProps = {isBusy: boolean; onClose: () => void};
 
 export function RemoveMemberButton(props: {disabled?: boolean; onPress: () => void}) {
   const icon = useIsDarkMode() ? 'Trash' : 'TrashDark';
   return <ZolvaButton text="Remove member" icon={icon} align="center" backgroundColor={false} {...props} />;
 }
 
-type OptInSheetProps = Closing & {invitation: Invitation; onOpenTerms: () => void};
+type OptInSheetProps = SheetProps & {onAccept: () => void; onDecline: () => void; onOpenTerms: () => void};
 
-export function OptInSheet({
-  invitation: {stepFlow, loading, handleMemberStatus},
-  onOpenTerms,
-  onClose,
-}: OptInSheetProps) {
+export function OptInSheet({isBusy, onAccept, onDecline, onOpenTerms, onClose}: OptInSheetProps) {
   return (
     <ZolvaBottomSheet
       open
       dismissible={false}
       closeButtonTextPress={onClose}
-      loadingIndicator={loading}
-      contentIcon={stepFlow.icon}
-      title={stepFlow.title}
-      subTitle={stepFlow.subTitle}
-      bottomButtonText="Opt-in"
-      onBottomButtonPress={() => handleMemberStatus('linked')}
-      bottomButtonTextSecondary="Decline"
-      bottomButtonTextSecondaryBorder
-      bottomButtonTextSecondaryPress={() => handleMemberStatus('decline')}>
-      {stepFlow.condition1 !== '' && (
-        <View style={styles.terms}>
-          <ZolvaText>{stepFlow.condition1}</ZolvaText>
-          <ZolvaButton
-            type="hyperLink"
-            bold
-            underLine
-            align="left"
-            padding={false}
-            disabled={loading}
-            text={stepFlow.condition2}
-            onPress={onOpenTerms}
-          />
+      contentIcon="question"
+      title="Would you like to use Sharwell?"
+      subTitle="Opt-in now to receive any data or voice minutes shared with you."
+      bottomCustomContent={
+        <View style={styles.footer}>
+          <ZolvaButton text="Opt-in" align="center" disabled={isBusy} onPress={onAccept} />
+          <ZolvaButton text="Decline" align="center" theme="tertiary" disabled={isBusy} onPress={onDecline} />
         </View>
-      )}
+      }>
+      <View style={styles.terms}>
+        <ZolvaText>By using this service, you agree to our</ZolvaText>
+        <ZolvaButton
+          type="hyperLink"
+          bold
+          underLine
+          align="left"
+          padding={false}
+          text="Terms and Conditions."
+          onPress={onOpenTerms}
+        />
+      </View>
     </ZolvaBottomSheet>
   );
 }
 
-type RenameSheetProps = Closing & {
+type RenameSheetProps = SheetProps & {
   name: string;
   msisdn: string;
-  isSaving: boolean;
   onUpdate: (name: string) => void;
   onRemove: () => void;
 };
 
-export function RenameSheet({name, msisdn, isSaving, onUpdate, onRemove, onClose}: RenameSheetProps) {
+export function RenameSheet({name, msisdn, isBusy, onUpdate, onRemove, onClose}: RenameSheetProps) {
   const [editMemberName, setEditMemberName] = useState(name);
   const typed = editMemberName.trim();
   return (
@@ -81,11 +73,11 @@ export function RenameSheet({name, msisdn, isSaving, onUpdate, onRemove, onClose
             text="Update"
             align="center"
             disabled={!typed || typed === name}
-            showLoader={isSaving}
-            pressable={!isSaving}
+            showLoader={isBusy}
+            pressable={!isBusy}
             onPress={() => onUpdate(typed)}
           />
-          <RemoveMemberButton disabled={isSaving} onPress={onRemove} />
+          <RemoveMemberButton disabled={isBusy} onPress={onRemove} />
         </View>
       }>
       <View style={styles.stack}>
@@ -102,30 +94,41 @@ export function RenameSheet({name, msisdn, isSaving, onUpdate, onRemove, onClose
 }
 
 /** With `member`, the owner's question about that number; without, a member's own. */
-export function LeaveSheet({member, onConfirm, onClose}: Closing & {member?: string; onConfirm: () => void}) {
+export function LeaveSheet({
+  member,
+  isBusy,
+  onConfirm,
+  onClose,
+}: SheetProps & {member?: string; onConfirm: () => void}) {
   const texts = member
-    ? {
-        title: `Are you sure you want to remove ${unbroken(formatNumber(member))} from your Sharwell group?`,
-        bottomButtonText: 'Yes',
-      }
+    ? {title: `Are you sure you want to remove ${unbroken(formatNumber(member))} from your Sharwell group?`}
     : {
         title: 'Are you sure that you would like to leave the Sharwell group?',
         subTitle: 'You will lose your shared data and voice.',
-        bottomButtonText: 'Yes, leave',
       };
   return (
-    <ZolvaBottomSheet open {...texts} contentIcon="question" onBottomButtonPress={onConfirm} onDismiss={onClose} />
+    <ZolvaBottomSheet
+      open
+      {...texts}
+      contentIcon="question"
+      bottomCustomContent={
+        <View style={styles.footer}>
+          <ZolvaButton text={member ? 'Yes' : 'Yes, leave'} align="center" disabled={isBusy} onPress={onConfirm} />
+        </View>
+      }
+      onDismiss={onClose}
+    />
   );
 }
 
-type LimitSheetProps = Closing & {
+type LimitSheetProps = SheetProps & {
   name: string;
   type: LimitType;
   start: LimitChoice;
   onSetLimit: (limit: GroupMemberLimit) => void;
 };
 
-export function LimitSheet({name, type, start, onSetLimit, onClose}: LimitSheetProps) {
+export function LimitSheet({name, type, start, isBusy, onSetLimit, onClose}: LimitSheetProps) {
   const [choice, setChoice] = useState(start);
   const [isMoving, setIsMoving] = useState(false);
   return (
@@ -140,7 +143,7 @@ export function LimitSheet({name, type, start, onSetLimit, onClose}: LimitSheetP
           <ZolvaButton
             text="Set limit"
             align="center"
-            disabled={isMoving}
+            disabled={isMoving || isBusy}
             onPress={() => onSetLimit(chosenLimit(type, choice))}
           />
         </View>

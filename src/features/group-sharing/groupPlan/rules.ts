@@ -36,6 +36,9 @@ export const formatAmount = (amount?: {value?: LooseValue; uom?: string}) =>
 
 export const formatNumber = (msisdn: LooseValue) => formatPhoneNumberWithSpacing(textOf(msisdn)) ?? '';
 
+/** Whether the invitation has been accepted. */
+export const isLinked = (status: LooseValue) => textOf(status).toLowerCase() === 'linked';
+
 export const formatStatus = (status: LooseValue) =>
   lookUp({linked: 'Active', pending: 'Pending Invite'}, textOf(status).toLowerCase()) ?? textOf(status);
 

@@ -3,40 +3,34 @@ import {StyleSheet, View} from 'react-native';
 import {ZdsButton} from '@/component-package/ZdsButton';
 import {ZdsText} from '@/component-package/ZdsText';
 import type {VoiceShareBeneficiaryDetails} from '@/core/api/records/sharing';
+import {useChange} from '@/core/changes/useChange';
 import {formatSANWithPrefixZero} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {navigate} from '@/core/navigation/navigationRef';
 import {settings, urlOnHost} from '@/core/settings';
-import {useLoadingOverlay} from '@/core/stores/overlay';
 import {useIsDarkMode} from '@/design-system/theme';
 import {DimmingPressable} from '@/design-system/theme/DimmingPressable';
 import {Gradient} from '@/platform/gradient';
 import {layout, OnDark} from './Backdrop';
+import {stopReceivingMinutes} from './changes';
 import {VoiceShareStopSharingBeneficiaryDrawer} from './drawers';
-import {stopFailureOf, type Failure} from './failures';
 import {formatMinutesUsed} from './format';
-import {useRemoveVoiceShare} from './queries';
 
-type BeneficiaryProps = {msisdn: string; details: VoiceShareBeneficiaryDetails; onFailure: (failure: Failure) => void};
+type BeneficiaryProps = {msisdn: string; details: VoiceShareBeneficiaryDetails};
 
 const EDGE = ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.235)', 'rgba(255, 255, 255, 0)'];
 
 const openTermsCondition = () =>
   navigate('WebviewScreen', {url: urlOnHost(settings.WEB_SITE_URL, '/terms-and-conditions')});
 
-export function VoiceShareBeneficiaryScreen({msisdn, details, onFailure}: BeneficiaryProps) {
+export function VoiceShareBeneficiaryScreen({msisdn, details}: BeneficiaryProps) {
   const [isAsking, setIsAsking] = useState(false);
-  const removal = useRemoveVoiceShare({isBeneficiaryScreen: true});
+  const {run: stop, isBusy} = useChange(stopReceivingMinutes, {ownSuccess: true});
   const host = formatSANWithPrefixZero(details.masterMsisdn);
-  useLoadingOverlay(removal.isPending);
 
-  const stopVoiceShare = useGuardedAction(() => {
-    setIsAsking(false);
-    return removal
-      .mutateAsync({msisdn: textOf(details.masterMsisdn), beneficiaryMsisdn: msisdn})
-      .catch(error => onFailure(stopFailureOf(error)));
-  });
+  async function stopVoiceShare() {
+    if (await stop({msisdn: textOf(details.masterMsisdn), beneficiaryMsisdn: msisdn})) setIsAsking(false);
+  }
 
   return (
     <>
@@ -69,6 +63,7 @@ export function VoiceShareBeneficiaryScreen({msisdn, details, onFailure}: Benefi
       <VoiceShareStopSharingBeneficiaryDrawer
         open={isAsking}
         contactName={host}
+        isBusy={isBusy}
         onConfirm={stopVoiceShare}
         onCancel={() => setIsAsking(false)}
       />

@@ -1,34 +1,29 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {ZdsButton} from '@/component-package/ZdsButton';
 import {ZdsDataTracker} from '@/component-package/ZdsDataTracker';
 import {ZdsSwitch} from '@/component-package/ZdsSwitch';
 import type {VoiceShareStatus} from '@/core/api/records/sharing';
+import {useChange} from '@/core/changes/useChange';
 import {formatNumberWithSpaces, parseNumber} from '@/core/format/numbers';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useUpcomingBill} from '@/core/homeData/useUpcomingBill';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {navigate} from '@/core/navigation/navigationRef';
 import {settings, urlOnHost} from '@/core/settings';
 import {useLoadingOverlay} from '@/core/stores/overlay';
-import {useIsDarkMode} from '@/design-system/theme';
+import {ThemeContext, useIsDarkMode} from '@/design-system/theme';
 import {ZolvaContactList, type ContactSelection} from '@/design-system/ZolvaContactList';
+import {ZolvaLoadingIndicator} from '@/design-system/ZolvaLoadingIndicator';
 import {getFirstDayNextMonth} from '@/features/data-sharing';
+import {FallOut} from '@/shell/FallOut';
 import {layout, OnDark} from './Backdrop';
-import {activationFailureOf, failureOf, stopFailureOf, type Failure} from './failures';
+import {limitMinutes, stopSharingMinutes, switchVoiceShare} from './changes';
 import {VoiceShareDeactivateDrawer, VoiceShareStopSharingDrawer, VoiceShareUpdateDrawer} from './hostDrawers';
 import {BeneficiaryCard, LearnMore, Notice, RoundedIconButton, Slogan} from './hostParts';
-import {
-  useActivateVoiceShare,
-  useDeactivateVoiceShare,
-  useRemoveVoiceShare,
-  useUpdateVoiceShare,
-  useVoiceShareBeneficiary,
-} from './queries';
+import {useVoiceShareBeneficiary} from './queries';
 
-type HostProps = {msisdn: string; status: VoiceShareStatus; onFailure: (failure: Failure) => void};
+type HostProps = {msisdn: string; status: VoiceShareStatus};
 
 const openTerms = () => navigate('WebviewScreen', {url: urlOnHost(settings.WEB_SITE_URL, '/terms-and-conditions/')});
 
@@ -40,68 +35,60 @@ function usePeriodEnd(msisdn: string) {
   const kyc = useDataContext().dashboardData.data?.kyc;
   const bill = useUpcomingBill(msisdn);
   const isPostpaid = textOf(kyc?.subscriptionType).toLowerCase() === 'converged';
-  const periodEnd = isPostpaid ? textOf(bill.data?.dueDate) || 'your next billing date' : getFirstDayNextMonth();
-  return {periodEnd, isLoading: bill.isLoading};
+  return isPostpaid ? textOf(bill.data?.dueDate) || 'your next billing date' : getFirstDayNextMonth();
 }
 
-export function VoiceShareHostScreen({msisdn, status, onFailure}: HostProps) {
+export function VoiceShareHostScreen({msisdn, status}: HostProps) {
+  const {run: flip, sending, isBusy} = useChange(switchVoiceShare, {ownSuccess: true});
+  const {run: limit} = useChange(limitMinutes, {ownSuccess: true});
+  const {run: stop} = useChange(stopSharingMinutes, {ownSuccess: true});
   // A switch that the service has accepted holds over its status, which may follow later.
   const [switchedTo, setSwitchedTo] = useState<boolean>();
-  const voiceShareActive = switchedTo ?? status.isMasterUser === true;
+  const isOn = switchedTo ?? status.isMasterUser === true;
+  const voiceShareActive = sending?.isOn ?? isOn;
   const [drawer, setDrawer] = useState<'picker' | 'update' | 'stop' | 'deactivate'>();
   const [minimized, setMinimized] = useState(false);
   const isDarkMode = useIsDarkMode();
+  useLoadingOverlay(sending !== undefined);
 
-  const list = useVoiceShareBeneficiary(msisdn, voiceShareActive);
-  const {periodEnd, isLoading: isBillLoading} = usePeriodEnd(msisdn);
-  const activation = useActivateVoiceShare();
-  const deactivation = useDeactivateVoiceShare();
-  const update = useUpdateVoiceShare();
-  const removal = useRemoveVoiceShare();
-  const isChanging = [activation, deactivation, update, removal].some(change => change.isPending);
-  useLoadingOverlay(isChanging || list.isLoading || isBillLoading);
-
+  const list = useVoiceShareBeneficiary(msisdn, isOn);
+  const periodEnd = usePeriodEnd(msisdn);
   const [beneficiary] = recordsOf(list.data?.beneficiaries);
   const numbers = {msisdn, beneficiaryMsisdn: textOf(beneficiary?.beneficiaryMsisdn)};
   const close = () => setDrawer(undefined);
 
-  async function switchTo(isOn: boolean) {
+  async function switchTo(wanted: boolean) {
+    const ending = await flip({msisdn, isOn: wanted});
+    if (!ending) return;
+    setSwitchedTo(ending.kind === 'done' ? wanted : undefined);
     close();
-    try {
-      await (isOn ? activation : deactivation).mutateAsync(msisdn);
-      setSwitchedTo(isOn);
-    } catch (error) {
-      // A request that went unanswered may have been carried out: from here on the status tells.
-      setSwitchedTo(undefined);
-      onFailure(isOn ? activationFailureOf(error) : failureOf('Error deactivating voice share', error));
-    }
   }
 
-  const activate = useGuardedAction(() => switchTo(true));
-  const confirmDeactivation = useGuardedAction(() => switchTo(false));
-  const handleVoiceShareToggle = (isOn: boolean) => (isOn ? activate() : setDrawer('deactivate'));
+  const handleVoiceShareToggle = (wanted: boolean) => (wanted ? void switchTo(true) : setDrawer('deactivate'));
 
-  const updateVoiceShare = useGuardedAction((limitValue: string) =>
-    update
-      .mutateAsync({...numbers, limitValue})
-      .then(close, error => onFailure(failureOf('Error Updating Voice Share', error))),
-  );
+  async function updateVoiceShare(limitValue: string) {
+    const ending = await limit({...numbers, limitValue});
+    if (ending && ending.kind !== 'refused') close();
+  }
 
-  const stopSharingVoiceShare = useGuardedAction(() => {
-    close();
-    return removal.mutateAsync(numbers).catch(error => onFailure(stopFailureOf(error)));
-  });
+  async function stopSharingVoiceShare() {
+    if (await stop(numbers)) close();
+  }
 
   function contact() {
-    if (list.isLoading) return null;
+    if (list.isLoading) return <ZolvaLoadingIndicator align="center" />;
     if (voiceShareActive && list.isError) {
+      // The picture behind it is dark in both themes.
       return (
-        <View role="alert" style={layout.centred}>
-          <Notice title="Your contact couldn't load.">Please refresh the page</Notice>
-          <ZdsButton variant="secondary" disabled={list.isFetching} onPress={() => void list.refetch()}>
-            Refresh
-          </ZdsButton>
-        </View>
+        <ThemeContext value>
+          <FallOut
+            customHeading="Your contact couldn't load."
+            body="Please refresh the page"
+            button="Refresh"
+            isFetching={list.isFetching}
+            refetch={list.refetch}
+          />
+        </ThemeContext>
       );
     }
     if (voiceShareActive && beneficiary) {
@@ -123,7 +110,7 @@ export function VoiceShareHostScreen({msisdn, status, onFailure}: HostProps) {
       <RoundedIconButton
         iconName="add"
         text="Add a contact"
-        disabled={!voiceShareActive}
+        disabled={!voiceShareActive || isBusy}
         onPress={() => setDrawer('picker')}
       />
     );
@@ -143,7 +130,7 @@ export function VoiceShareHostScreen({msisdn, status, onFailure}: HostProps) {
             <ZdsSwitch
               accessibilityLabel="VoiceShare"
               value={voiceShareActive}
-              disabled={isChanging}
+              disabled={isBusy || list.isLoading}
               onValueChange={handleVoiceShareToggle}
             />
           }
@@ -155,6 +142,7 @@ export function VoiceShareHostScreen({msisdn, status, onFailure}: HostProps) {
       {drawer === 'update' && beneficiary && (
         <VoiceShareUpdateDrawer
           beneficiary={beneficiary}
+          isBusy={isBusy}
           masterLimit={Math.floor(parseNumber(status.voiceShareBalance))}
           onUpdate={updateVoiceShare}
           onRemove={() => setDrawer('stop')}
@@ -164,6 +152,7 @@ export function VoiceShareHostScreen({msisdn, status, onFailure}: HostProps) {
       <VoiceShareStopSharingDrawer
         open={drawer === 'stop'}
         beneficiary={beneficiary}
+        isBusy={isBusy}
         onConfirm={stopSharingVoiceShare}
         onCancel={close}
       />
@@ -172,7 +161,8 @@ export function VoiceShareHostScreen({msisdn, status, onFailure}: HostProps) {
         limitRemainder={list.data?.remainingEdits}
         hasActiveBeneficiaries={Boolean(beneficiary)}
         periodEnd={periodEnd}
-        onConfirm={confirmDeactivation}
+        isBusy={isBusy}
+        onConfirm={() => void switchTo(false)}
         onCancel={close}
       />
       <ZolvaContactList

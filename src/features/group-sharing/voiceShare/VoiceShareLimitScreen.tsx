@@ -3,15 +3,14 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {ZdsButton} from '@/component-package/ZdsButton';
 import {ZdsText} from '@/component-package/ZdsText';
 import {useVoiceShareStatus} from '@/core/api/account';
+import {useChange} from '@/core/changes/useChange';
 import {formatNumberWithSpaces, parseNumber} from '@/core/format/numbers';
 import {formatSANWithPrefixZero, parseRecipient} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import type {ScreenProps} from '@/core/navigation/routeParams';
-import {useGoBack, useIsStillShown} from '@/core/navigation/useGoBack';
-import {useLoadingOverlay} from '@/core/stores/overlay';
+import {useGoBack} from '@/core/navigation/useGoBack';
 import {ZolvaAvatar} from '@/design-system/ZolvaAvatar';
 import type {ContactSelection} from '@/design-system/ZolvaContactList';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
@@ -19,10 +18,10 @@ import {hexPearl} from '@/design-tokens/palette';
 import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {Backdrop, layout, OnDark, useFrameOverBackdrop, VOICE_SHARE_BAR} from './Backdrop';
+import {shareMinutes} from './changes';
 import {ErrorDrawer} from './drawers';
-import {mapVoiceShareError, SAME_NUMBER, showFailure, statusCodeOf} from './failures';
+import {NOT_SHARED, SAME_NUMBER} from './failures';
 import {limitValueOf, MinuteLimit} from './MinuteLimit';
-import {useAddVoiceBeneficiary} from './queries';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -30,33 +29,32 @@ declare module '@/core/navigation/routeParams' {
   }
 }
 
-const NOT_SHARED = "Voice minutes can't be shared with this number.";
-
 export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScreen'>) {
   const contact = route.params?.selectedContact;
   const beneficiaryMsisdn = parseRecipient(contact?.phoneNumber);
   const msisdn = useDefaultMsisdn();
   const bound = parseNumber(useVoiceShareStatus(msisdn).data?.voiceShareBalance);
-  const addition = useAddVoiceBeneficiary();
+  const {run: share, isBusy, ending, close} = useChange(shareMinutes, {ownEnding: true});
   const [draft, setDraft] = useState({isLimitEnabled: false, text: ''});
-  const [message, setMessage] = useState<string>();
+  const [isOwnNumber, setIsOwnNumber] = useState(false);
   const limitValue = limitValueOf(draft, bound);
   const goBack = useGoBack();
-  const isStillShown = useIsStillShown();
   const overBackdrop = useFrameOverBackdrop();
-  useLoadingOverlay(addition.isPending);
+  const problem = isOwnNumber
+    ? {title: NOT_SHARED, description: SAME_NUMBER}
+    : ending && ending.kind !== 'done' && ending.words;
 
-  function onRefused(error: unknown) {
-    const reason = mapVoiceShareError(statusCodeOf(error));
-    if (isStillShown()) setMessage(reason);
-    else showFailure({title: NOT_SHARED, message: reason});
+  async function handleAddBeneficiary() {
+    if (!beneficiaryMsisdn || !limitValue) return;
+    if (beneficiaryMsisdn === msisdn) return setIsOwnNumber(true);
+    const how = await share({msisdn, beneficiaryMsisdn, limitValue});
+    if (how?.kind === 'done') goBack();
   }
 
-  const handleAddBeneficiary = useGuardedAction(async () => {
-    if (!beneficiaryMsisdn || !limitValue) return;
-    if (beneficiaryMsisdn === msisdn) return setMessage(SAME_NUMBER);
-    await addition.mutateAsync({msisdn, beneficiaryMsisdn, limitValue}).then(goBack, onRefused);
-  });
+  function closeProblem() {
+    setIsOwnNumber(false);
+    close();
+  }
 
   if (!isRecord(contact)) return <DeadEndPage title={VOICE_SHARE_BAR.pageTitle} />;
 
@@ -106,20 +104,20 @@ export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScree
             <ZdsButton
               variant="primary"
               size="default"
-              disabled={!limitValue || !beneficiaryMsisdn}
+              disabled={!limitValue || !beneficiaryMsisdn || isBusy}
               onPress={() => void handleAddBeneficiary()}>
               Done
             </ZdsButton>
           </View>
         </OnDark>
       </Backdrop>
-      {message && (
+      {problem && (
         <ErrorDrawer
-          open
-          title={NOT_SHARED}
-          message={message}
-          button={{text: 'Add someone else', onPress: goBack}}
-          onClose={() => setMessage(undefined)}
+          title={problem.title}
+          message={problem.description}
+          // The page behind tells whether an unconfirmed contact has been added.
+          button={{text: ending?.kind === 'unconfirmed' ? 'Done' : 'Add someone else', onPress: goBack}}
+          onClose={ending?.kind === 'unconfirmed' ? goBack : closeProblem}
         />
       )}
     </ZolvaSafeAreaView>

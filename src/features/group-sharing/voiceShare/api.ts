@@ -18,8 +18,11 @@ export type VoiceShareBeneficiaries = {
   allowableActivityCount?: number;
 };
 
-/** `msisdn` is the host. `limitValue` is whole minutes, or "-1" for no limit. */
-type LimitRequest = {msisdn: string; beneficiaryMsisdn: string; limitValue: string};
+/** `msisdn` is the host. */
+export type Sharing = {msisdn: string; beneficiaryMsisdn: string};
+
+/** `limitValue` is whole minutes, or "-1" for no limit. */
+export type LimitRequest = Sharing & {limitValue: string};
 
 export const NO_LIMIT = '-1';
 

@@ -12,7 +12,7 @@ import {unbroken} from './format';
 
 export type Choice = {text: string; onPress: () => void; disabled?: boolean};
 
-export type QuestionProps = {open: boolean; onConfirm: () => void; onCancel: () => void};
+export type QuestionProps = {open: boolean; isBusy: boolean; onConfirm: () => void; onCancel: () => void};
 
 const ICON_SIZE = 52;
 
@@ -39,21 +39,13 @@ export function DrawerBody({children, choices = []}: {children: ReactNode; choic
   );
 }
 
-type ErrorDrawerProps = {
-  open: boolean;
-  title?: string;
-  message?: string;
-  /** Takes the place of the close control. */
-  button?: Choice;
-  showCloseIcon?: boolean;
-  onClose: () => void;
-};
+type ErrorDrawerProps = {title?: string; message?: string; button: Choice; onClose: () => void};
 
-export function ErrorDrawer({open, title, message, button, showCloseIcon = true, onClose}: ErrorDrawerProps) {
+export function ErrorDrawer({title, message, button, onClose}: ErrorDrawerProps) {
   const blue = useInfoBlue();
   return (
-    <ZdsDrawer open={open} showCloseSection={!button} showCloseIcon={showCloseIcon} onClose={onClose}>
-      <DrawerBody choices={button && [button]}>
+    <ZdsDrawer open onClose={onClose}>
+      <DrawerBody choices={[button]}>
         <ZdsIcon name="Info" size={ICON_SIZE} colour={blue} />
         <View role="alert" style={styles.texts}>
           <ZdsText size="HeadingS">{title}</ZdsText>
@@ -66,14 +58,15 @@ export function ErrorDrawer({open, title, message, button, showCloseIcon = true,
 
 type QuestionDrawerProps = QuestionProps & {title: string; answers: [yes: string, no: string]; warning?: string};
 
-export function QuestionDrawer({open, title, warning, answers: [yes, no], onConfirm, onCancel}: QuestionDrawerProps) {
+export function QuestionDrawer({open, title, warning, answers: [yes, no], ...props}: QuestionDrawerProps) {
+  const {isBusy, onConfirm, onCancel} = props;
   const isDarkMode = useIsDarkMode();
   const red = isDarkMode ? hexCrimsonDark : hexCrimson;
   return (
     <ZdsDrawer open={open} onClose={onCancel}>
       <DrawerBody
         choices={[
-          {text: yes, onPress: onConfirm},
+          {text: yes, onPress: onConfirm, disabled: isBusy},
           {text: no, onPress: onCancel},
         ]}>
         <ZdsIcon name={warning ? 'Fault' : 'Question'} size={ICON_SIZE} colour={warning ? red : inkOf(isDarkMode)} />

@@ -1,7 +1,5 @@
-import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
 import {textOf} from '@/core/format/values';
 import {refusalOf} from '@/core/gateway/replies';
-import {showResult} from '@/core/stores/overlay';
 
 type VoiceShareErrorBody = {
   title: string;
@@ -10,10 +8,7 @@ type VoiceShareErrorBody = {
   dsResponse: {statusCode?: number; message?: string};
 };
 
-export type Failure = {title: string; message: string};
-
-/** For a failure that arrives after the user has left its screen. */
-export const showFailure = ({title, message}: Failure) => showResult({...TECHNICAL_ISSUE, title, description: message});
+export const NOT_SHARED = "Voice minutes can't be shared with this number.";
 
 const TRY_LATER = 'Please try again later.';
 const CHOOSE_ANOTHER = 'You can select another contact to share voice with.';
@@ -37,16 +32,14 @@ export const mapVoiceShareError = (statusCode?: number) =>
 
 export const statusCodeOf = (error: unknown) => refusalOf<VoiceShareErrorBody>(error).dsResponse?.statusCode;
 
-export function failureOf(title: string, error: unknown): Failure {
+export function failureOf(title: string, error: unknown) {
   const {message, dsResponse} = refusalOf<VoiceShareErrorBody>(error);
-  return {title, message: textOf(message) || textOf(dsResponse?.message) || TRY_LATER};
+  return {title, description: textOf(message) || textOf(dsResponse?.message) || TRY_LATER};
 }
 
-export const stopFailureOf = (error: unknown) => failureOf('Error stopping voice share', error);
-
 /** Only a refused activation may bring ready texts of its own. */
-export function activationFailureOf(error: unknown): Failure {
+export function activationFailureOf(error: unknown) {
   const {title, subtitle} = refusalOf<VoiceShareErrorBody>(error);
   const failure = failureOf(textOf(title) || 'Error activating voice share', error);
-  return {...failure, message: textOf(subtitle) || failure.message};
+  return {...failure, description: textOf(subtitle) || failure.description};
 }

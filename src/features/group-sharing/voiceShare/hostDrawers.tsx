@@ -9,13 +9,15 @@ import {limitValueOf, MinuteLimit} from './MinuteLimit';
 type UpdateDrawerProps = {
   beneficiary: VoiceShareBeneficiary;
   masterLimit: number;
+  isBusy: boolean;
   onUpdate: (limitValue: string) => void;
   onRemove: () => void;
   onClose: () => void;
 };
 
 /** Mounted for each opening, so that it starts from the limit in force. */
-export function VoiceShareUpdateDrawer({beneficiary, masterLimit, onUpdate, onRemove, onClose}: UpdateDrawerProps) {
+export function VoiceShareUpdateDrawer({beneficiary, masterLimit, isBusy, ...props}: UpdateDrawerProps) {
+  const {onUpdate, onRemove, onClose} = props;
   const saved = formatUsage(beneficiary.beneficiaryLimit).replace(NO_LIMIT, '');
   const [draft, setDraft] = useState({isLimitEnabled: saved !== '', text: saved});
   const limitValue = limitValueOf(draft, masterLimit);
@@ -24,7 +26,7 @@ export function VoiceShareUpdateDrawer({beneficiary, masterLimit, onUpdate, onRe
     <ZdsDrawer open size={draft.isLimitEnabled ? 'large' : 'small'} showCloseSection onClose={onClose}>
       <DrawerBody
         choices={[
-          {text: 'Update', disabled: !limitValue, onPress: () => limitValue && onUpdate(limitValue)},
+          {text: 'Update', disabled: !limitValue || isBusy, onPress: () => limitValue && onUpdate(limitValue)},
           {text: 'Remove number', onPress: onRemove},
         ]}>
         <ZdsText size="HeadingS">{`Sharing voice with ${unbroken(nameOf(beneficiary))}.`}</ZdsText>

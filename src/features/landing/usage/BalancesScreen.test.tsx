@@ -41,14 +41,21 @@ test('shared data whose sharer could not be read can be asked for again', async 
   expect(screen.getByText('From 083 000 0060')).toBeVisible();
 });
 
-test('a stop of shared minutes that finds no network is told, although the section goes', async () => {
+test.each([
+  ['is done', {}, '083 000 0031 no longer shares minutes with you.', false],
+  ['is refused', {status: 409}, 'Error stopping voice share', true],
+  ['loses its answer', {isCarriedOut: true, status: 504}, "We couldn't confirm your change.", false],
+] as const)('a stop of shared minutes that %s is sent once, told, and shows what is so now', async (...given) => {
+  const [, fault, told, isStillReceiving] = given;
   await openUsage('member', 2);
   await pass();
   await press('Stop');
-  for (const operation of ['beneficiary/remove', 'productShare/status']) sandbox.fail(operation, {reply: 'offline'});
+  sandbox.fail('beneficiary/remove', {...fault, delay: 100});
   await press('Yes', 2);
-  expect(screen.getByText('Error stopping voice share')).toBeOnTheScreen();
+  expect(screen.getByText(told)).toBeVisible();
   expect(sandbox.calls('beneficiary/remove')).toHaveLength(1);
+  await press('Done');
+  expect(screen.queryByText('From 083 000 0031') !== null).toBe(isStillReceiving);
 });
 
 test('a late answer about the former number’s shared data is dropped', async () => {

@@ -6,7 +6,6 @@ import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaGlow} from '@/design-system/ZolvaGlow';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {useFailureDrawer} from '@/features/group-sharing';
 import {isUnlimited, keyOf, type TypeKey} from './balanceTypes';
 import {BundleHistory} from './BundleHistory';
 import {BundlesChart} from './BundlesChart';
@@ -32,7 +31,6 @@ type BearerItemProps = {
 export const BearerItem = memo(function BearerItem(props: BearerItemProps) {
   const {bearerItem, msisdn, receivesMinutes, activeIndex, onRetry, onRecharge, onOpenTerms} = props;
   const {type, purchaseHistory, topUpUsage} = props.data;
-  const {failureDrawer, onFailure} = useFailureDrawer({showCloseIcon: false});
   const hasLimit = !isUnlimited(bearerItem);
   const history = {bundles: purchaseHistory, msisdn, activeIndex};
 
@@ -56,7 +54,7 @@ export const BearerItem = memo(function BearerItem(props: BearerItemProps) {
       {type === 'voice' && receivesMinutes && (
         <>
           <ZolvaDivider />
-          <VoiceHistory key={msisdn} msisdn={msisdn} onOpenTerms={() => onOpenTerms('general')} onFailure={onFailure} />
+          <VoiceHistory key={msisdn} msisdn={msisdn} onOpenTerms={() => onOpenTerms('general')} />
         </>
       )}
       <ZolvaDivider />
@@ -70,7 +68,6 @@ export const BearerItem = memo(function BearerItem(props: BearerItemProps) {
           <TopUpUsage balanceType={type} bundles={topUpUsage} msisdn={msisdn} onRetry={onRetry} />
         </>
       )}
-      {failureDrawer}
     </View>
   );
 });

@@ -1,8 +1,7 @@
-import {goTo, openAs, pass, press, typeKeys} from '@test/app';
+import {currentScreen, goTo, openAs, pass, press, typeKeys} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {goHome} from '@/core/navigation/navigationRef';
 import {ZolvaPicker} from '@/design-system/ZolvaPicker';
 
 const TECHNICAL = 'There seems to be a technical issue.';
@@ -45,7 +44,9 @@ const then =
   };
 
 const host = () => openVoiceShare('family');
+const UNCONFIRMED = "We couldn't confirm your change.";
 
+// What each screen offers, and what it says when the service refuses.
 const changes = [
   ['an invitation', invite, 'Done', 'addMember', TECHNICAL],
   ['an opt-in', () => openOwnView('member'), 'Opt-in', 'memberStatus', 'Oops, something went wrong'],
@@ -79,49 +80,58 @@ const changes = [
   ],
 ] as const;
 
-describe.each([
-  ['refused', {status: 409}],
-  ['unanswered', {reply: 'offline'}],
-] as const)('pressed twice and %s,', (_fate, fault) => {
-  test.each(changes)('%s is sent once and told as failed', async (_change, reach, button, operation, text) => {
+describe('pressed twice, each change is sent once', () => {
+  test.each(changes)('%s that is refused', async (_change, reach, button, operation, text) => {
     await reach();
-    sandbox.fail(operation, fault);
+    sandbox.fail(operation, {status: 409});
     await press(button, 2);
-    await pass();
     expect(screen.getByText(text)).toBeOnTheScreen();
+    expect(sandbox.calls(operation)).toHaveLength(1);
+  });
+
+  test.each(changes)('%s that is carried out, but loses its answer', async (_change, reach, button, operation) => {
+    await reach();
+    sandbox.fail(operation, {isCarriedOut: true, status: 504, times: 1});
+    await press(button, 2);
+    expect(screen.getByText(UNCONFIRMED)).toBeOnTheScreen();
+    await press('Done');
+    // Whatever the screen shows now, it is no question that would send the same again.
+    expect(screen.queryAllByRole('button', {name: button})).toEqual([]);
     expect(sandbox.calls(operation)).toHaveLength(1);
   });
 });
 
-const ONE_OF_EACH_SCREEN = ['an invitation', 'a removal', 'adding a contact', 'removing a contact'];
-
-test.each(changes.filter(([change]) => ONE_OF_EACH_SCREEN.includes(change)))(
-  '%s that fails after the user has left is told all the same',
-  async (_change, reach, button, operation, text) => {
-    await reach();
-    sandbox.fail(operation, {status: 409, delay: 1000});
-    await press(button);
-    act(goHome);
-    await pass(1200);
-    expect(screen.getByText(text)).toBeOnTheScreen();
-  },
-);
-
-test.each([{status: 202}, {reply: 'html'}] as const)('a rename answered by %j has failed', async fault => {
+test('a new name or limit shows once the service has it, and nothing older meanwhile', async () => {
   await rename();
-  sandbox.fail('editMember', fault);
   await press('Update');
+  await press('Done');
+  expect(screen.getByText('Granny')).toBeOnTheScreen();
+  await press(/^VOICE/);
+  await flipSwitch();
+  sandbox.fail('sharwellBalances', {delay: 2000});
+  await press('Set limit');
+  await press('Done');
+  expect(screen.queryByRole('button', {name: /^VOICE/})).toBeNull();
+  await pass(2000);
+  expect(screen.getByText('Unlimited used')).toBeOnTheScreen();
+});
+
+test('a member who opens the overview is led to the own view, and once linked in any spelling is not asked again', async () => {
+  const group = {isPrimary: false, msisdn: '27830000032', secondaryInfo: {primaryMsisdn: OWNER, status: 'linked'}};
+  sandbox.fail('sharwellBalances', {body: group});
+  await openAs('member', 'SharwellStack', 'SharwellScreen');
   await pass();
-  expect(screen.getByText('The member name couldn’t be updated.')).toBeOnTheScreen();
-  expect(screen.queryByText('Granny')).toBeNull();
+  expect(currentScreen()).toBe('SharwellSubscriberScreen');
+  expect(screen.getByRole('button', {name: 'Leave group'})).toBeOnTheScreen();
+  expect(screen.queryByText('Would you like to use Sharwell?')).toBeNull();
 });
 
 test('an activation whose answer is lost is told, and the switch shows what the service did', async () => {
   await openVoiceShare('staff');
   sandbox.fail('activate', {isCarriedOut: true, reply: 'offline'});
   await flipSwitch();
-  expect(screen.getByText('Error activating voice share')).toBeOnTheScreen();
-  await press('Close drawer');
+  expect(screen.getByText(UNCONFIRMED)).toBeOnTheScreen();
+  await press('Done');
   expect(screen.getByRole('switch')).toBeChecked();
 });
 

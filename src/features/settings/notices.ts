@@ -14,6 +14,3 @@ export const showNotice = (title: string, description?: string) =>
       },
     },
   });
-
-/** Whether a change was taken: the services of this area say so with any answer that is not empty. Never fails. */
-export const wasTaken = (call: Promise<unknown>) => call.then(Boolean, () => false);

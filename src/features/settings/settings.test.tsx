@@ -1,4 +1,4 @@
-import {goTo, openAs, pass, press, typeInto} from '@test/app';
+import {currentScreen, goTo, openAs, pass, press, typeInto} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {act, fireEvent, screen} from '@testing-library/react-native';
@@ -60,8 +60,8 @@ test('a deleted profile leaves no name in the stored user', async () => {
   expect(storedName()).toBeUndefined();
 });
 
-test('a deregistration that fails after the user has left is still told', async () => {
-  sandbox.fail('deregisterDisability', {status: 500, delay: 1000});
+test('a deregistration that is refused after the user has left is still told', async () => {
+  sandbox.fail('deregisterDisability', {status: 400, delay: 1000});
   await openAs('prepaid', 'SettingsStack', 'DeregisterScreen');
   typeInto('Reason', 'Moved');
   await press('Deregister');
@@ -80,7 +80,7 @@ test('the bell counts a message as read when the user goes from it straight to H
 
 test('of two consents changed together, the one that fails late still goes back', async () => {
   await openAs('prepaid', 'SettingsStack', 'ManageConsentScreen');
-  sandbox.fail('manageConsent', {reply: 'empty', delay: 1500, times: 1});
+  sandbox.fail('manageConsent', {status: 400, delay: 1500, times: 1});
   fireEvent.press(toggle('Competitions'));
   expect(toggle('Competitions')).toBeChecked();
   fireEvent.press(toggle('Data roaming'));
@@ -90,6 +90,36 @@ test('of two consents changed together, the one that fails late still goes back'
   expect(toggle('Competitions')).not.toBeChecked();
   expect(toggle('Data roaming')).toBeChecked();
   expect(screen.getByText('“Competitions” could not be changed.')).toBeOnTheScreen();
+});
+
+test('a registration whose answer is lost leads to the status, which tells that it was made', async () => {
+  await openAs('prepaid', 'SettingsStack', 'DisabilityScreen');
+  await press('Register');
+  await press('Yes, I have a disability');
+  typeInto('Cellphone number', '0831234567');
+  await press('Continue');
+  typeInto('eMail address', 'a@b.example');
+  act(() => void phone.pressBack());
+  expect(screen.getByLabelText('Cellphone number')).toHaveDisplayValue('083 123 4567');
+  await press('Continue');
+  expect(screen.getByLabelText('eMail address')).toHaveDisplayValue('a@b.example');
+  await press('Continue');
+  await press('Both');
+  sandbox.fail('registerDisability', {isCarriedOut: true, status: 504});
+  await press('I agree');
+  expect(screen.getByText("We couldn't confirm your registration.")).toBeOnTheScreen();
+  await press('Done');
+  expect(screen.getByText('083 123 4567')).toBeOnTheScreen();
+  expect(isEnabled('Deregister')).toBe(true);
+});
+
+test('a profile that cannot be loaded says so, and asks nobody for a picture that may be there', async () => {
+  sandbox.fail('fetchUser', {status: 500});
+  await openAs('prepaid', 'SettingsStack', 'SettingsScreen');
+  expect(screen.queryByRole('button', {name: /^Profile picture,/})).toBeNull();
+  sandbox.heal();
+  await press('Try again');
+  expect(screen.getByRole('button', {name: /^Profile picture,/})).toBeOnTheScreen();
 });
 
 test('the registration takes only a mobile number, also from the phone book, and only a whole address', async () => {
@@ -125,6 +155,19 @@ test('an inbox that cannot be asked for, for want of the linked numbers, is a fa
   sandbox.heal();
   await press('Refresh');
   expect(screen.getByText('Welcome to the Orvane app')).toBeOnTheScreen();
+});
+
+test.each([
+  ['an unknown stack', {navigation_stack: 'NoSuchStack'}],
+  ['an unknown screen of a stack', {navigation_stack: 'SettingsStack', navigation_screen: 'NoSuchScreen'}],
+  ['no place at all', {}],
+])('a message’s button to %s says that there is no such page', async (_case, place) => {
+  const selectedData = {detailedMessageView: {actionButton: {title: 'Go on', ...place}}};
+  await openAs('prepaid');
+  await goTo('SettingsStack', 'NotificationDetailsScreen', {selectItem: {selectedData}});
+  await press('Go on');
+  expect(screen.getByText('This page is not available.')).toBeOnTheScreen();
+  expect(currentScreen()).toBe('NotificationDetailsScreen');
 });
 
 test('the assistant’s message gives its link and PIN to the clipboard', async () => {

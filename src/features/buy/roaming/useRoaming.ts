@@ -1,12 +1,12 @@
 import {useQuery} from '@tanstack/react-query';
 import {useState} from 'react';
-import {activateRoaming, deactivateRoaming, subscriberRoamingStatus} from '@/core/api/profile';
+import {subscriberRoamingStatus} from '@/core/api/profile';
 import {linkedNumbersQuery} from '@/core/api/user';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {keys} from '@/core/query/keys';
 import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
 
-/** The roaming status of one number, which each caller chooses for itself, and the ways to change it. */
+/** The roaming status of one number, which each caller chooses for itself, and the list of the linked numbers. */
 export function useRoaming() {
   const segment = useCustomerProfileType(state => state.customerProfileType);
   const [selectedMsisdn, setselectedMsisdn] = useState('');
@@ -20,8 +20,6 @@ export function useRoaming() {
   const linkedNumbers = useQuery(linkedNumbersQuery(useDefaultMsisdn(), segment));
 
   return {
-    enableRoaming: activateRoaming,
-    disableRoaming: deactivateRoaming,
     selectedMsisdn,
     setselectedMsisdn,
     roamingData: status.data,

@@ -1,36 +1,38 @@
 import {useState} from 'react';
+import {useChange} from '@/core/changes/useChange';
+import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useGoBack} from '@/core/navigation/useGoBack';
-import {queryClient} from '@/core/query/queryClient';
 import {FormStep} from '@/design-system/FormStep';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
+import {deregisterFromSupport} from '../changes';
 import type {DisabilityDetails} from './contactMethod';
-import {DONE, FAILED, useDeregisterDisability} from './useDeregisterDisability';
-import {disabilityKey} from './useDisability';
 
 const MIN_LENGTH = 3;
 
-export function DeregisterForm({disabilityDetails}: {disabilityDetails?: DisabilityDetails}) {
-  const {msisdn, view, deregister, dismissFailure} = useDeregisterDisability();
+type DeregisterFormProps = {
+  disabilityDetails?: DisabilityDetails;
+  /** Leads to the status, which tells what became of it. Without it the form just closes. */
+  onUnconfirmed?: () => void;
+};
+
+export function DeregisterForm({disabilityDetails, onUnconfirmed}: DeregisterFormProps) {
+  const msisdn = useDefaultMsisdn();
   const [reason, setReason] = useState('');
+  const {run, isBusy, ending} = useChange(deregisterFromSupport, {ownLoader: true, ownSuccess: true});
   const goBack = useGoBack();
   const hasReason = reason.length >= MIN_LENGTH;
 
-  function finish() {
-    void queryClient.refetchQueries({queryKey: disabilityKey(msisdn)});
-    goBack();
+  async function deregister() {
+    if (!hasReason) return;
+    const how = await run({msisdn, request: {contactMethod: disabilityDetails?.contactMethod.join('|'), reason}});
+    if (how?.kind === 'unconfirmed') (onUnconfirmed ?? goBack)();
   }
 
   return (
     <>
-      <FormStep
-        button={{
-          text: 'Deregister',
-          disabled: !hasReason,
-          showLoader: view === 'sending',
-          onPress: () => hasReason && deregister({contactMethod: disabilityDetails?.contactMethod.join('|'), reason}),
-        }}>
+      <FormStep button={{text: 'Deregister', disabled: !hasReason, showLoader: isBusy, onPress: deregister}}>
         <ZolvaHeading>Please provide a reason for deregistering.</ZolvaHeading>
         <ZolvaInput
           aria-label="Reason"
@@ -46,24 +48,14 @@ export function DeregisterForm({disabilityDetails}: {disabilityDetails?: Disabil
         />
       </FormStep>
       <ZolvaBottomSheet
-        open={view === 'deregisterSuccess'}
+        open={ending !== undefined}
         dismissible={false}
         showCloseButton={false}
         contentIcon="success"
-        title={DONE}
-        subTitle="You can register again if required."
+        title={ending?.words?.title}
+        subTitle={ending?.words?.description}
         bottomButtonText="Done"
-        onBottomButtonPress={finish}
-      />
-      <ZolvaBottomSheet
-        open={view === 'deregisterFail'}
-        dismissible={false}
-        showCloseButton={false}
-        contentIcon="error"
-        title={FAILED}
-        subTitle="Please try again later."
-        bottomButtonText="Done"
-        onBottomButtonPress={dismissFailure}
+        onBottomButtonPress={goBack}
       />
     </>
   );

@@ -1,5 +1,4 @@
 import {useQuery} from '@tanstack/react-query';
-import {useEffect} from 'react';
 import {getDisability} from '@/core/api/profile';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {hexPearl} from '@/design-tokens/palette';
@@ -34,28 +33,24 @@ export function DisabilityScreen() {
   });
   const {data: disability} = status;
   const {isFirstLoad, hasFailed} = loadStateOf(status);
-  const isRegistered = disability?.status === true;
+  // A form stays while the status is read again after it: its sheet tells the outcome.
+  const isStatus = screen === 'Registered';
 
-  useEffect(() => {
-    if (isRegistered) setScreen('Registered');
-  }, [isRegistered, setScreen]);
-
-  if (isFirstLoad) return <LoadingPage />;
+  if (isStatus && isFirstLoad) return <LoadingPage />;
   return (
     <ZolvaSafeAreaView
       // The forms begin at the top, however far the status was scrolled to reach their button.
-      key={screen === 'Registered' ? 'status' : 'form'}
-      {...frameOf(hasFailed ? 'Registered' : screen, isWide, setScreen)}
+      key={isStatus ? 'status' : 'form'}
+      {...frameOf(screen, isWide, setScreen)}
       bottomSpacer={false}
-      pageError={hasFailed || !disability}
+      pageError={isStatus && (hasFailed || !disability)}
       pageErrorTitle="Disability couldn't load."
       pageErrorSubTitle="Please refresh the page"
       pageErrorBusyLoading={status.isFetching}
       pageErrorBtnPressed={() => void (msisdn && status.refetch())}>
       <Registered
         disability={disability ?? {}}
-        isRegistered={isRegistered}
-        refetch={status.refetch}
+        isRegistered={disability?.status === true}
         screen={screen}
         setScreen={setScreen}
       />

@@ -13,7 +13,6 @@ import {detailsOf, type DisabilityDetails} from './contactMethod';
 import {DeregisterForm} from './DeregisterForm';
 import {INVITATION} from './LandingScreen';
 import {RegisterScreen, type RegisterScreenProps} from './RegisterScreen';
-import {placeInWizard} from './useDisability';
 
 type RegisteredProps = RegisterScreenProps & {disability: DisabilityStatus; isRegistered: boolean};
 
@@ -27,37 +26,33 @@ const RELAY_ROWS = [
 ];
 
 /** The body of the accessibility screen: the status, unless a form has the page. */
-export function Registered({disability, isRegistered, ...wizard}: RegisteredProps) {
+export function Registered({disability, isRegistered, screen, setScreen}: RegisteredProps) {
   const isShort = useAppDimensions(state => state.appDimensions.height < TALL_WINDOW);
-  const {screen, setScreen} = wizard;
   const details = detailsOf(disability);
 
-  if (screen === 'Deregister') return <DeregisterForm disabilityDetails={details} />;
+  if (screen === 'Deregister')
+    return <DeregisterForm disabilityDetails={details} onUnconfirmed={() => setScreen('Registered')} />;
+  if (screen !== 'Registered') return <RegisterScreen screen={screen} setScreen={setScreen} />;
   return (
-    <>
-      {placeInWizard(screen) < 0 && (
-        <FormStep
-          isButtonInline={isShort}
-          button={{
-            text: isRegistered ? 'Deregister' : 'Register',
-            onPress: () => setScreen(isRegistered ? 'Deregister' : 'Landing'),
-          }}>
-          <ZolvaHeading customSize={34} paddingBottom={false}>
-            Communicate your way.
-          </ZolvaHeading>
-          <ZolvaText customSize={16}>
-            Have real-time conversations with friends, family or companies. Use the National Relay Service to
-            communicate using text, speech or sign language – whichever works best for you.
-          </ZolvaText>
-          <MenuCard items={RELAY_ROWS} onPress={({selectedItem}) => openOutside(selectedItem.link)} />
-          <ZolvaHeading customSize={34} paddingBottom={false} style={styles.second}>
-            Priority support.
-          </ZolvaHeading>
-          {isRegistered ? <Details {...details} /> : <ZolvaText customSize={16}>{INVITATION}</ZolvaText>}
-        </FormStep>
-      )}
-      <RegisterScreen {...wizard} />
-    </>
+    <FormStep
+      isButtonInline={isShort}
+      button={{
+        text: isRegistered ? 'Deregister' : 'Register',
+        onPress: () => setScreen(isRegistered ? 'Deregister' : 'Landing'),
+      }}>
+      <ZolvaHeading customSize={34} paddingBottom={false}>
+        Communicate your way.
+      </ZolvaHeading>
+      <ZolvaText customSize={16}>
+        Have real-time conversations with friends, family or companies. Use the National Relay Service to communicate
+        using text, speech or sign language – whichever works best for you.
+      </ZolvaText>
+      <MenuCard items={RELAY_ROWS} onPress={({selectedItem}) => openOutside(selectedItem.link)} />
+      <ZolvaHeading customSize={34} paddingBottom={false} style={styles.second}>
+        Priority support.
+      </ZolvaHeading>
+      {isRegistered ? <Details {...details} /> : <ZolvaText customSize={16}>{INVITATION}</ZolvaText>}
+    </FormStep>
   );
 }
 

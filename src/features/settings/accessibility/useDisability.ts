@@ -3,9 +3,8 @@ import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 
 export const WIZARD_STEPS = ['Landing', 'Cellphone', 'Email', 'ContactMethod', 'TermsAndConditions'] as const;
 
-/** The empty step shows the status too, while the wizard keeps what was typed. */
-export type DisabilityStep =
-  (typeof WIZARD_STEPS)[number] | 'Registered' | 'Deregister' | 'RegisterSuccess' | 'RegisterFailure' | '';
+/** "Registered" is the status, also that of whoever is not. */
+export type DisabilityStep = (typeof WIZARD_STEPS)[number] | 'Registered' | 'Deregister';
 
 /** -1 outside the wizard's pages. */
 export const placeInWizard = (step: DisabilityStep) => WIZARD_STEPS.findIndex(name => name === step);

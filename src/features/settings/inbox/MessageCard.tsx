@@ -1,4 +1,5 @@
 import {Image} from 'expo-image';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {findZolvaIcon} from '@/design-tokens/icons/zolvaIcons';
 import {ZolvaBadge} from '@/design-system/ZolvaBadge';
@@ -10,7 +11,9 @@ import {hexRaven, hexSunshine} from '@/design-tokens/palette';
 import type {InboxItem} from './inbox';
 
 export function MessageCard({item, onOpen}: {item: InboxItem; onOpen: (item: InboxItem) => void}) {
-  const {icon, date, promotion, title, subtitleV1, action, image} = item;
+  const {icon, date, promotion, title, subtitleV1, action} = item;
+  const [failedPicture, setFailedPicture] = useState<string>();
+  const image = item.image?.uri === failedPicture ? null : item.image;
 
   return (
     <ZolvaCard role="link" padding={false} maxWidth={false} onPress={event => event === 'hitState' && onOpen(item)}>
@@ -32,7 +35,15 @@ export function MessageCard({item, onOpen}: {item: InboxItem; onOpen: (item: Inb
           )}
         </View>
       </View>
-      {image && <Image source={image} contentFit="cover" accessibilityLabel="" style={styles.picture} />}
+      {image && (
+        <Image
+          source={image}
+          contentFit="cover"
+          accessibilityLabel=""
+          onError={() => setFailedPicture(image.uri)}
+          style={styles.picture}
+        />
+      )}
     </ZolvaCard>
   );
 }

@@ -3,13 +3,16 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {textOf} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
-import {navigateByName} from '@/core/navigation/navigationRef';
+import {navigateByName, navigationRef} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
+import {stackTables} from '@/core/navigation/routeTables';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
+import {lookUp} from '@/design-tokens/lookUp';
 import {DeadEndPage} from '@/shell/DeadEndPage';
+import {showMissingPage} from '@/shell/webView/missingPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {CLOSE_AT_RIGHT} from '../components/frame';
 import {formatAge, type InboxItem} from './inbox';
@@ -20,6 +23,11 @@ declare module '@/core/navigation/routeParams' {
   }
 }
 
+/** Whether the app has what a message's button names. A stack would open its first screen in place of an unknown one. */
+const isPlace = (stack: string, screen: string) =>
+  Boolean(navigationRef.getRootState()?.routeNames.includes(stack || screen)) &&
+  (!stack || !screen || Boolean(lookUp(stackTables, stack)?.some(({name}) => name === screen)));
+
 export function NotificationDetailsScreen({route}: ScreenProps<'NotificationDetailsScreen'>) {
   const {timestamp = NaN, title, subtitle, image, selectedData} = route.params?.selectItem ?? {};
   const button = selectedData?.detailedMessageView?.actionButton;
@@ -28,8 +36,9 @@ export function NotificationDetailsScreen({route}: ScreenProps<'NotificationDeta
 
   const act = useWhileShown(() => {
     const [stack, screen] = [textOf(button?.navigation_stack), textOf(button?.navigation_screen)];
-    if (stack) navigateByName(stack, screen ? {screen} : undefined);
-    else if (screen) navigateByName(screen);
+    if (!isPlace(stack, screen)) showMissingPage();
+    else if (stack) navigateByName(stack, screen ? {screen} : undefined);
+    else navigateByName(screen);
   });
 
   if (!isRecord(route.params?.selectItem)) return <DeadEndPage title="Notifications" />;
@@ -49,15 +58,18 @@ export function NotificationDetailsScreen({route}: ScreenProps<'NotificationDeta
   );
 }
 
-/** Square until its own proportions are known. */
+/** Square until its own proportions are known, and gone when it can't load. */
 function Banner({source}: {source: {uri: string}}) {
   const [aspectRatio, setAspectRatio] = useState(1);
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasFailed) return null;
   return (
     <Image
       source={source}
       contentFit="contain"
       accessibilityLabel=""
       onLoad={({source: {width, height}}) => width > 0 && height > 0 && setAspectRatio(width / height)}
+      onError={() => setHasFailed(true)}
       style={[styles.banner, {aspectRatio}]}
     />
   );

@@ -10,7 +10,7 @@ import {navigate, navigateByName} from '@/core/navigation/navigationRef';
 import type {IRoutes} from '@/core/navigation/routeNames';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {triggerLoginRedirect} from '@/core/session/session';
-import {showResult} from '@/core/stores/overlay';
+import {showResult, useLoadingOverlay} from '@/core/stores/overlay';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {ZolvaBadge} from '@/design-system/ZolvaBadge';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
@@ -20,6 +20,7 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {GlowingAvatar} from '../components/GlowingAvatar';
 import {MenuCard} from '../components/MenuCard';
+import {ProfileFailure} from '../components/ProfileFailure';
 import {useIdentity} from '../useIdentity';
 import {BiometricSwitch} from './BiometricSwitch';
 import {BuildLines} from './BuildLines';
@@ -38,8 +39,8 @@ const askToDelete = () =>
 
 export function SettingsScreen({showHeader = true}: {showHeader?: boolean}) {
   const {linkedNumbersData, notificationsData} = useDataContext();
-  const {displayName, avatar, username} = useIdentity();
-  const {linkANumber} = useLinkedNumber();
+  const {profile, displayName, avatar, username} = useIdentity();
+  const {linkANumber, isLinking} = useLinkedNumber();
   const hasDefaultNumber = useDefaultMsisdn() !== '';
   const sections = menuOf({
     isUserLoggedIn: useAppStore(state => state.appStoreZust.isUserLoggedIn),
@@ -50,6 +51,8 @@ export function SettingsScreen({showHeader = true}: {showHeader?: boolean}) {
   });
   const unread = notificationsData.data?.filter(message => message.status?.name === 'NEW').length ?? 0;
 
+  useLoadingOverlay(isLinking);
+
   const open = useWhileShown((screen: IRoutes) => navigateByName('SettingsStack', {screen}));
 
   const choose = useWhileShown((item: MenuItem) => {
@@ -59,21 +62,23 @@ export function SettingsScreen({showHeader = true}: {showHeader?: boolean}) {
     else if (item === DELETE_PROFILE) askToDelete();
   });
 
-  const prompts: (Prompt | false)[] = [
-    !displayName && {
-      testID: SettingScreen.DISPLAY_NAME,
-      icon: 'Edit',
-      title: ['Display', 'name'],
-      body: 'Add and update the name displayed on your profile.',
-      onPress: () => open('ChangeDisplayNameScreen'),
-    },
-    !avatar && {
-      testID: SettingScreen.UPLOAD_PICTURE,
-      icon: 'UserCircle',
-      title: ['Profile', 'picture'],
-      body: 'Add a picture to display on your profile.',
-      onPress: () => open('UpdateProfileImageScreen'),
-    },
+  const prompts: (Prompt | false | undefined)[] = [
+    profile.data &&
+      !displayName && {
+        testID: SettingScreen.DISPLAY_NAME,
+        icon: 'Edit',
+        title: ['Display', 'name'],
+        body: 'Add and update the name displayed on your profile.',
+        onPress: () => open('ChangeDisplayNameScreen'),
+      },
+    profile.data &&
+      !avatar && {
+        testID: SettingScreen.UPLOAD_PICTURE,
+        icon: 'UserCircle',
+        title: ['Profile', 'picture'],
+        body: 'Add a picture to display on your profile.',
+        onPress: () => open('UpdateProfileImageScreen'),
+      },
     !hasDefaultNumber && {
       icon: 'Linked',
       title: ['Link', 'a number'],
@@ -110,7 +115,8 @@ export function SettingsScreen({showHeader = true}: {showHeader?: boolean}) {
           onPress={() => open('PersonalDetailsScreen')}
         />
       </View>
-      <Prompts prompts={prompts.filter(prompt => prompt !== false)} />
+      <ProfileFailure profile={profile} />
+      <Prompts prompts={prompts.filter(prompt => !!prompt)} />
       <Delayed waitBeforeShow={10}>
         <View style={styles.sections}>
           {sections.map(({items, itemsIconBg}) => (

@@ -4,12 +4,10 @@ import {storeProfile} from '@/core/account/storeProfile';
 import {DisplayNameScreen} from '@/core/analytics/testIds';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {ScreenName} from '@/core/analytics/vocabulary';
-import {updateUser} from '@/core/api/user';
+import {useChange} from '@/core/changes/useChange';
 import {textOf} from '@/core/format/values';
-import {useDataContext} from '@/core/homeData/useDataContext';
 import {useEarlyFocus} from '@/core/interaction/useEarlyFocus';
 import {useFollowed} from '@/core/interaction/useFollowed';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {goBackOrHome} from '@/core/navigation/navigationRef';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {FormatText} from '@/design-system/FormatText';
@@ -21,22 +19,20 @@ import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {hexSunshine} from '@/design-tokens/palette';
 import {setHappyJourney} from '@/shell/rating/appRating';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {changeDisplayName} from '../changes';
 import {CLOSE_AT_RIGHT} from '../components/frame';
-import {showNotice} from '../notices';
 import {useIdentity} from '../useIdentity';
 
 const MIN_LENGTH = 3;
 const NAME = /^[A-Za-z0-9\s]*$/;
 
 export function ChangeDisplayNameScreen() {
-  const {userData} = useDataContext();
   const [text, setText] = useFollowed(useIdentity().displayName);
   const [verdict, setVerdict] = useState<'unfinished' | 'valid' | 'invalid'>('unfinished');
   const [isFocused, setIsFocused] = useState(false);
-  const [isSending, setIsSending] = useState(false);
-  const [newName, setNewName] = useState<string>();
+  const {run, isBusy, ending} = useChange(changeDisplayName, {ownLoader: true, ownSuccess: true});
   const field = useEarlyFocus();
-  const isDone = newName !== undefined;
+  const isDone = ending !== undefined;
 
   useEffect(() => {
     trackScreenView(isDone ? ScreenName.DISPLAY_NAME_CONFIRMATION_SCREEN : ScreenName.CHANGE_DISPLAY_NAME_SCREEN);
@@ -48,18 +44,13 @@ export function ChangeDisplayNameScreen() {
     else setVerdict(NAME.test(typed) ? 'valid' : 'invalid');
   }
 
-  const handleDisplayName = useGuardedAction(async () => {
+  async function handleDisplayName() {
     const displayName = text.trim();
     if (displayName.length < MIN_LENGTH || verdict !== 'valid' || isDone) return;
-    setIsSending(true);
-    const answer = await updateUser({displayName}).catch(() => null);
-    void userData.refetch();
-    if (answer) {
-      await storeProfile({displayName: textOf(answer.displayName), profileCompletion: answer.profileCompletion});
-      setNewName(displayName);
-    } else showNotice('Error', 'Please try again');
-    setIsSending(false);
-  });
+    const how = await run({displayName});
+    if (how?.kind !== 'done' || !how.answer) return;
+    await storeProfile({displayName: textOf(how.answer.displayName), profileCompletion: how.answer.profileCompletion});
+  }
 
   const finish = useWhileShown(() => {
     goBackOrHome();
@@ -75,7 +66,7 @@ export function ChangeDisplayNameScreen() {
           testID: DisplayNameScreen.UPDATE,
           text: 'Update',
           disabled: verdict !== 'valid',
-          showLoader: isSending,
+          showLoader: isBusy,
           onPress: handleDisplayName,
         }}>
         <ZolvaHeading size="large">What would you like to be called?</ZolvaHeading>
@@ -106,7 +97,7 @@ export function ChangeDisplayNameScreen() {
         title="Display name changed."
         subTitle={
           <>
-            Your display name was changed to <FormatText styles={['extraBold']}>{newName}</FormatText>.
+            Your display name was changed to <FormatText styles={['extraBold']}>{text.trim()}</FormatText>.
           </>
         }
         bottomButtonText="Done"

@@ -9,6 +9,7 @@ import {ZolvaCard} from '@/design-system/ZolvaCard';
 import {ZolvaGrid} from '@/design-system/ZolvaGrid';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {ProfileFailure} from '../components/ProfileFailure';
 import {useIdentity} from '../useIdentity';
 
 type Editor = 'UpdateProfileImageScreen' | 'ChangeDisplayNameScreen' | 'ChangePinScreen';
@@ -26,12 +27,13 @@ const COLUMNS = {columnView: true, style: {padding: 16}};
 const TWO_COLUMNS_FROM = 900;
 
 export function PersonalDetailsScreen({navigation}: ScreenProps<'PersonalDetailsScreen'>) {
-  const {displayName, avatar, username} = useIdentity();
+  const {profile, displayName, avatar, username} = useIdentity();
   const isWide = useAppDimensions(state => state.appDimensions.width >= TWO_COLUMNS_FROM);
   const open = useWhileShown((screen: Editor) => navigation.navigate(screen));
 
   return (
     <ZolvaSafeAreaView pageTitle="Personal details" customNavCloseButton="ChevronLeft" scrollEnabled={isWide}>
+      <ProfileFailure profile={profile} />
       <ZolvaGrid {...(isWide ? COLUMNS : SCROLLER)}>
         <DetailCard
           testID={PersonalDetailScreen.PROFILE_PICTURE}
@@ -43,7 +45,7 @@ export function PersonalDetailsScreen({navigation}: ScreenProps<'PersonalDetails
           testID={PersonalDetailScreen.PERSONAL_DETAILS}
           title="PERSONAL DETAILS"
           onPress={() => open('ChangeDisplayNameScreen')}>
-          <Fact label="Display name" value={displayName || 'Not set'} />
+          <Fact label="Display name" value={displayName || (profile.data ? 'Not set' : '')} />
         </DetailCard>
         <DetailCard title="PASSWORD AND SECURITY" onPress={() => open('ChangePinScreen')}>
           <Fact label="Username" value={username} />

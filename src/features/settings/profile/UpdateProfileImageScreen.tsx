@@ -4,21 +4,22 @@ import {storeProfile} from '@/core/account/storeProfile';
 import {UploadImageScreen} from '@/core/analytics/testIds';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {ScreenName} from '@/core/analytics/vocabulary';
-import {uploadProfileImage} from '@/core/api/user';
+import {useChange} from '@/core/changes/useChange';
 import {textOf} from '@/core/format/values';
-import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {log} from '@/core/log';
 import {useGoBack} from '@/core/navigation/useGoBack';
+import {showResult} from '@/core/stores/overlay';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {ZolvaAvatar} from '@/design-system/ZolvaAvatar';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
-import {appendPicture, pickPicture, type PickedPicture, type PictureSource} from '@/platform/pictures';
+import {pickPicture, type PickedPicture, type PictureSource} from '@/platform/pictures';
 import {setHappyJourney} from '@/shell/rating/appRating';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {changePicture} from '../changes';
 import {showNotice} from '../notices';
 import {useIdentity} from '../useIdentity';
 
@@ -35,18 +36,11 @@ const SOURCES = [
   },
 ] as const;
 
-async function upload(picture: PickedPicture) {
-  const form = new FormData();
-  await appendPicture(form, 'file', picture, `PickedApp-${Date.now()}`);
-  return uploadProfileImage(form);
-}
-
 export function UpdateProfileImageScreen() {
-  const {userData} = useDataContext();
   const {avatar} = useIdentity();
   const [isChoosing, setIsChoosing] = useState(false);
-  const [isSaving, setIsSaving] = useState(false);
   const [picked, setPicked] = useState<PickedPicture>();
+  const {run, isBusy: isSaving} = useChange(changePicture, {ownLoader: true, ownEnding: true});
   const insets = useSafeInsets();
   const goBack = useGoBack();
 
@@ -67,17 +61,20 @@ export function UpdateProfileImageScreen() {
     setIsChoosing(false);
   });
 
-  const handleProfileUpload = useGuardedAction(async (picture: PickedPicture) => {
-    setIsSaving(true);
-    const answer = await upload(picture).catch(() => null);
-    setIsSaving(false);
-    if (!answer) return showNotice('Error', 'Please try again');
-    void userData.refetch();
-    await storeProfile({avatar: textOf(answer.avatar), profileCompletion: answer.profileCompletion});
-    setPicked(undefined);
-    goBack();
-    setHappyJourney(true);
-  });
+  async function handleProfileUpload(picture: PickedPicture) {
+    const how = await run({picture});
+    if (how?.kind === 'done') {
+      const {avatar, profileCompletion} = how.answer ?? {};
+      await storeProfile({avatar: textOf(avatar), profileCompletion});
+      goBack();
+      setHappyJourney(true);
+    } else if (how?.kind === 'refused' && !how.isTold) {
+      showNotice(how.words.title!, how.words.description);
+    } else if (how?.kind === 'unconfirmed') {
+      if (!how.isTold) showResult(how.words);
+      goBack();
+    }
+  }
 
   const choose = () => setIsChoosing(!isSaving);
 

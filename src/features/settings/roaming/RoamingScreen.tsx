@@ -24,6 +24,7 @@ import {MenuCard} from '../components/MenuCard';
 import {openOutside} from '../openOutside';
 import {CountryList} from './CountryList';
 import {Dot} from './Dot';
+import {removeFulfilled} from './roamingAlert';
 import {Sky} from './Sky';
 import {useRoamingPurchase} from './useRoamingPurchase';
 
@@ -33,12 +34,17 @@ const needsTerms = ({roaming}: LinkedNumberSummary) => roaming?.status?.id === 0
 
 export function RoamingScreen({navigation}: ScreenProps<'RoamingScreen'>) {
   const roaming = useRoaming();
-  const {linkedNumbersData: numbers = [], refetchLinkedNumbersData: refetch} = roaming;
+  const {linkedNumbersData: numbers = [], refetchLinkedNumbersData} = roaming;
   const {buy, countryList} = useRoamingPurchase();
   const {width, smallDeviceBreakpoint, showDrawer: isWide} = useAppDimensions(state => state.appDimensions);
   const [isRetrying, setIsRetrying] = useState(false);
 
-  useFocusEffect(useCallback(() => void refetch({cancelRefetch: false}), [refetch]));
+  const refetch = useCallback(async () => {
+    const {data, isSuccess} = await refetchLinkedNumbersData({cancelRefetch: false});
+    if (isSuccess) await removeFulfilled(data);
+  }, [refetchLinkedNumbersData]);
+
+  useFocusEffect(useCallback(() => void refetch(), [refetch]));
 
   async function retry() {
     setIsRetrying(true);

@@ -1,4 +1,4 @@
-import {flip, goTo, openAs, pass, press} from '@test/app';
+import {currentScreen, flip, goTo, openAs, pass, press} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {act, screen} from '@testing-library/react-native';
@@ -59,16 +59,70 @@ test('a change sends the whole type, is not polled for once the page is left, an
   expect(phone.asyncStore.has(keyOf(AT_HOME))).toBe(false);
 });
 
-test.each([
-  ['refused', {body: {statusCode: '1'}}],
-  ['unanswered', {reply: 'offline'}],
-] as const)('a change that is %s is told, and nothing is pending', async (_case, fault) => {
-  sandbox.fail('deactivateRoaming', fault);
+test('a refused change is told, and nothing is pending', async () => {
+  sandbox.fail('deactivateRoaming', {body: {statusCode: '1'}});
   await openSwitches(ROAMS);
   await flip('Full roaming');
   expect(screen.getByText('Roaming could not be deactivated.')).toBeOnTheScreen();
   expect(screen.getByRole('switch', {name: 'Full roaming', disabled: false})).toBeChecked();
   expect(phone.asyncStore.has(keyOf(ROAMS))).toBe(false);
+});
+
+test('a change whose answer is lost is asked after until the network tells, and locks nothing', async () => {
+  sandbox.fail('activateRoaming', {isCarriedOut: true, status: 504});
+  await openSwitches(AT_HOME);
+  await flip('Full roaming');
+  expect(screen.getByText('Activation not confirmed yet')).toBeOnTheScreen();
+  expect(freeSwitches()).toEqual(['Full roaming', 'SMS roaming']);
+  expect(phone.asyncStore.has(keyOf(AT_HOME))).toBe(false);
+  await pass(30_000);
+  expect(screen.queryByText('Activation not confirmed yet')).toBeNull();
+  expect(screen.getByRole('switch', {name: 'Full roaming'})).toBeChecked();
+});
+
+test('with two types on, one that has gone off leaves the other free', async () => {
+  const typesWith = (isSmsOn: boolean) => ({
+    body: {
+      roamingTypes: [
+        {id: 1, title: 'Full', active: true},
+        {id: 2, title: 'SMS', active: isSmsOn},
+      ],
+    },
+  });
+  sandbox.fail('subscriberRoamingStatus', typesWith(true));
+  sandbox.fail('deactivateRoaming', {body: {statusCode: '0'}});
+  await openSwitches(ROAMS);
+  await flip('SMS');
+  expect(screen.getByText('Deactivation pending')).toBeOnTheScreen();
+  expect(freeSwitches()).toEqual([]);
+  sandbox.fail('subscriberRoamingStatus', typesWith(false));
+  await pass(15_000);
+  expect(screen.queryByText('Deactivation pending')).toBeNull();
+  expect(freeSwitches()).toEqual(['Full']);
+});
+
+test('what has come true while the page was away does not lock the switches when roaming is switched back', async () => {
+  await openSwitches(ROAMS);
+  await flip('Full roaming');
+  act(goBack);
+  await pass(21_000);
+  await goTo('RoamingStack', 'RoamingScreen');
+  roamingOf(findLine(sandbox.state, ROAMS)!).change = {to: 1, dueAt: 0};
+  await goTo('RoamingStack', 'RoamingSettingScreen', {msisdn: ROAMS});
+  expect(freeSwitches()).toEqual(['Full roaming']);
+});
+
+test('a list of numbers that came at the second try opens their switches', async () => {
+  sandbox.fail('userLinkedNumbers', {status: 500});
+  await openAs('traveller', 'RoamingStack', 'RoamingScreen');
+  sandbox.heal();
+  await press('Refresh');
+  await press(/^083 000 0152/);
+  await press('I agree', 2);
+  expect(screen.getByText('Roaming type')).toBeOnTheScreen();
+  act(goBack);
+  await pass();
+  expect(currentScreen()).toBe('RoamingScreen');
 });
 
 test('a bundle bought meanwhile is in the balance and the details on return', async () => {

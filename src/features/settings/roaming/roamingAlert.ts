@@ -1,3 +1,4 @@
+import type {LinkedNumberSummary, RoamingType} from '@/core/api/records/user';
 import {textOf} from '@/core/format/values';
 import {isRecord, parseJson} from '@/core/helpers/json';
 import {appStorage} from '@/core/storage/appStorage';
@@ -13,6 +14,8 @@ export type RoamingAlert = {
   icon: string;
   color: AlertColor;
   timestamp?: number;
+  /** The roaming type that it is about. Older records lack it. */
+  type?: unknown;
 };
 
 const LIFETIME = 8 * 60 * 60 * 1000;
@@ -31,12 +34,19 @@ const DEACTIVATION = {
   color: 'orange',
 } as const;
 
-export const newAlert = (msisdn: string, status: boolean): RoamingAlert => ({
+export const noticeOf = (isWanted: boolean) => (isWanted ? ACTIVATION : DEACTIVATION);
+
+export const newAlert = (msisdn: string, type: RoamingType, status: boolean): RoamingAlert => ({
   status,
   msisdn,
-  ...(status ? ACTIVATION : DEACTIVATION),
+  ...noticeOf(status),
   timestamp: Date.now(),
+  type: type.id,
 });
+
+/** Whether the network reports what was asked for. Without a type, any active one counts as roaming. */
+export const hasComeTrue = ({status, type}: RoamingAlert, types: RoamingType[]) =>
+  status === types.some(({id, active}) => active === true && (type === undefined || id === type));
 
 export const hasExpired = ({timestamp}: RoamingAlert) => timestamp !== undefined && Date.now() - timestamp > LIFETIME;
 
@@ -52,4 +62,16 @@ export async function readAlert(msisdn: string) {
   const record = parseJson(textOf(await appStorage<string>({key: keyOf(msisdn), type: 'getItem'})));
   const isUsable = isRecord(record) && record.msisdn === msisdn && typeof record.status === 'boolean';
   return isUsable ? (record as RoamingAlert) : null;
+}
+
+/**
+ * Forgets the requests that have come true, by what the list of numbers says. Or else roaming that is switched back on
+ * another phone would look like a change still on its way.
+ */
+export async function removeFulfilled(numbers: LinkedNumberSummary[]) {
+  for (const {msisdn, roaming} of numbers) {
+    const state = roaming?.status?.id;
+    const alert = state === undefined ? null : await readAlert(msisdn);
+    if (alert && alert.status === (state !== 0)) await removeAlert(msisdn);
+  }
 }

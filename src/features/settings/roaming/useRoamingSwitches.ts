@@ -1,27 +1,33 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useState} from 'react';
 import type {RoamingType} from '@/core/api/records/user';
+import {useChange} from '@/core/changes/useChange';
 import {recordsOf} from '@/core/helpers/json';
 import {sortBy} from '@/core/helpers/lists';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {showResult} from '@/core/stores/overlay';
 import {useRoaming} from '@/features/buy';
-import {showNotice} from '../notices';
-import {hasExpired, keepAlert, newAlert, readAlert, removeAlert, type RoamingAlert} from './roamingAlert';
+import {switchRoaming} from '../changes';
+import {hasComeTrue, hasExpired, keepAlert, newAlert, readAlert, removeAlert, type RoamingAlert} from './roamingAlert';
 
 const POLL_INTERVAL = 15_000;
+
+/** A change that the network has accepted is stored, and locks the switches. One that may have been lost does neither. */
+type Awaited = RoamingAlert & {isUnconfirmed?: boolean};
 
 /** One number's roaming types and balance, the way to switch a type, and the change that is still on its way. */
 export function useRoamingSwitches(msisdn: string) {
   const roaming = useRoaming();
   const {roamingData, isRefetchingRoamingData, refetchRoamingData, refetchLinkedNumbersData, setselectedMsisdn} =
     roaming;
+  const {run, isBusy} = useChange(switchRoaming, {ownLoader: true, ownEnding: true});
   // Unset until the store has been read.
-  const [alert, setAlert] = useState<RoamingAlert | null>();
-  const [activity, setActivity] = useState<'changing' | 'retrying'>();
+  const [alert, setAlert] = useState<Awaited | null>();
+  const [isRetrying, setIsRetrying] = useState(false);
   const types = recordsOf(roamingData?.roamingTypes).sort(sortBy('index'));
   const hasTypes = types.length > 0;
   const isOn = types.some(type => type.active === true);
-  const pending = hasTypes && alert && alert.status !== isOn ? alert : undefined;
+  const isFulfilled = Boolean(alert) && hasTypes && hasComeTrue(alert!, types);
+  const pending = hasTypes && alert && !isFulfilled ? alert : undefined;
 
   useEffect(() => {
     setselectedMsisdn(msisdn);
@@ -34,8 +40,8 @@ export function useRoamingSwitches(msisdn: string) {
   // A record that outlived its change would lock the switches as soon as roaming was switched back elsewhere.
   useEffect(() => {
     if (!alert || !hasTypes || isRefetchingRoamingData) return;
-    if (alert.status === isOn || hasExpired(alert)) void removeAlert(msisdn).then(() => setAlert(null));
-  }, [alert, hasTypes, isOn, isRefetchingRoamingData, msisdn]);
+    if (isFulfilled || hasExpired(alert)) void removeAlert(msisdn).then(() => setAlert(null));
+  }, [alert, hasTypes, isFulfilled, isRefetchingRoamingData, msisdn]);
 
   // Home's roaming applet reads the same query, so it follows by itself.
   useEffect(() => {
@@ -44,28 +50,27 @@ export function useRoamingSwitches(msisdn: string) {
     return () => clearInterval(timer);
   }, [pending, refetchRoamingData]);
 
-  const isLocked = (type: RoamingType) => pending !== undefined || (isOn && type.active !== true);
+  const isLocked = (type: RoamingType) =>
+    (pending !== undefined && !pending.isUnconfirmed) || (isOn && type.active !== true);
 
-  const change = useGuardedAction(async (type: RoamingType, isWanted: boolean) => {
+  async function change(type: RoamingType, isWanted: boolean) {
     if (isLocked(type)) return;
-    setActivity('changing');
-    const answer = await (isWanted ? roaming.enableRoaming : roaming.disableRoaming)(msisdn, type).catch(() => null);
-    if (answer?.statusCode === '0') {
-      const accepted = newAlert(msisdn, isWanted);
-      await keepAlert(accepted);
-      setAlert(accepted);
-    } else showNotice(`Roaming could not be ${isWanted ? 'activated' : 'deactivated'}.`, 'Please try again later.');
-    void refetchRoamingData();
-    setActivity(undefined);
-  });
-
-  async function retry() {
-    setActivity('retrying');
-    await refetchRoamingData();
-    setActivity(undefined);
+    const how = await run({msisdn, type, isWanted});
+    const asked = newAlert(msisdn, type, isWanted);
+    if (how?.kind === 'done') {
+      await keepAlert(asked);
+      setAlert(asked);
+    } else if (how?.kind === 'unconfirmed') {
+      setAlert({...asked, title: how.words.title!, body: how.words.description!, isUnconfirmed: true});
+    } else if (how && !how.isTold) showResult(how.words);
   }
 
-  const isRetrying = activity === 'retrying';
+  async function retry() {
+    setIsRetrying(true);
+    await refetchRoamingData();
+    setIsRetrying(false);
+  }
+
   return {
     types,
     isOn,
@@ -73,7 +78,7 @@ export function useRoamingSwitches(msisdn: string) {
     isLocked,
     change,
     balance: roaming.linkedNumbersData?.find(number => number.msisdn === msisdn)?.roamingBalance?.totalRemaining,
-    isWaiting: activity === 'changing' || alert === undefined || (roaming.isLoadingRoamingData && !isRetrying),
+    isWaiting: isBusy || alert === undefined || (roaming.isLoadingRoamingData && !isRetrying),
     isRetrying,
     retry,
   };

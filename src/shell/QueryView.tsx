@@ -5,12 +5,12 @@ import {ZolvaLoadingIndicator} from '@/design-system/ZolvaLoadingIndicator';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 import {FallOut} from './FallOut';
 
-type Query<Data> = {data: Data | undefined; isError: boolean; isFetching: boolean; refetch: () => unknown};
+export type Query<Data> = {data: Data | undefined; isError: boolean; isFetching: boolean; refetch: () => unknown};
 
 type QueryViewProps<Data> = {
   query: Query<Data>;
   /** Texts that take the place of those of `FallOut`. */
-  failed?: {title: string; body?: string; button?: string};
+  failed?: {title: string; body?: string; button?: string; icon?: 'Info' | 'Fault'};
   /** Drawn for a good answer that holds nothing: null, or an empty list. */
   empty?: ReactNode;
   /** Drawn in place of the loader, a skeleton for example. */
@@ -30,6 +30,7 @@ export function QueryView<Data>({query, failed, empty, waiting, children}: Query
       customHeading={failed?.title}
       body={failed?.body}
       button={failed?.button}
+      icon={failed?.icon}
       isFetching={isFetching}
       refetch={refetch}
     />

@@ -15,6 +15,12 @@ const defaultMsisdnOf = ({appStoreZust}: AppStoreState) =>
 /** The signed-in user's default number; "" when there is none. */
 export const useDefaultMsisdn = () => useAppStore(defaultMsisdnOf);
 
+/** Who pays, whichever number receives: the user's default number, in the user's name. */
+export function readPayer() {
+  const {userData} = useAppStore.getState().appStoreZust;
+  return {msisdn: userData?.defaultLinkedNumber?.msisdn ?? '', sub: userData?.sub ?? ''};
+}
+
 /** Among the parameters of every screen that serves a number. */
 export type Served = {msisdn?: string};
 

@@ -1,5 +1,5 @@
-import {currentScreen, flip, goTo, openAs, pass, press, typeKeys} from '@test/app';
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {currentScreen, flip, goTo, openAs, pass, press, typeInto, typeKeys} from '@test/app';
+import {act, screen} from '@testing-library/react-native';
 import {goBack} from '@/core/navigation/navigationRef';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
@@ -32,6 +32,7 @@ test.each<[DemoName, number | string, string]>([
 });
 
 test.each([
+  ['overdueBills', 0, 'Your bill couldn’t load.', 'Your account is in arrears.'],
   ['upcomingBill', 1, 'Your bill couldn’t load.', 'Not yet due'],
   ['dashboard', 1, 'Your bill couldn’t load.', 'Not yet due'],
   ['creditLimit', 2, 'Your usage limits couldn’t load.', 'Allocated limits.'],
@@ -39,13 +40,13 @@ test.each([
   ['statements', 4, 'Your statements couldn’t load.', 'Showing 4 of 6'],
   ['invoices', 5, 'Your invoices couldn’t load.', 'Showing 4 of 6'],
   ['itemisedBills', 6, 'Your itemised bills couldn’t load.', 'Showing 4 of 6'],
-])('a failed %s is told on tab %i, never as empty, and can be tried again', async (operation, index, notice, text) => {
-  sandbox.fail(operation, {status: 500});
+])('a refused %s is told on tab %i, never as empty, and can be tried again', async (operation, index, notice, text) => {
+  sandbox.fail(operation, {body: {statusMessage: 'Error'}});
   await openTab(index);
   expect(screen.getByText(notice)).toBeVisible();
   expect(screen.queryByText(EMPTY)).toBeNull();
   sandbox.heal();
-  await press('Refresh');
+  await press(/^(Try again|Refresh)$/);
   expect(screen.getByText(text)).toBeVisible();
   expect(screen.queryByText(notice)).toBeNull();
 });
@@ -121,18 +122,30 @@ test.each([
   expect(sandbox.calls('manageUsageLimit').map(({body}) => body)).toEqual(thresholdLimit ? [{thresholdLimit}] : []);
 });
 
-test.each<Fault>([{status: 202}, {reply: 'html'}, {reply: 'offline'}])(
-  'a limit answered with %j has failed',
-  async fault => {
-    await openTab(1, 'dependant');
-    await press('Change spend limit');
-    sandbox.fail('manageUsageLimit', fault);
-    await press('Update', 2);
-    expect(screen.getByText(TECHNICAL_ISSUE)).toBeVisible();
-    await press('Retry');
-    expect([currentScreen(), sandbox.calls('manageUsageLimit').length]).toEqual(['CreditLimitUpdateScreen', 1]);
-  },
-);
+test.each<[Fault, string, string, string]>([
+  [{status: 202}, "We couldn't confirm the new spend limit.", 'Done', 'AccountManagementScreen'],
+  [{reply: 'offline'}, "We couldn't confirm the new spend limit.", 'Done', 'AccountManagementScreen'],
+  [{status: 400}, TECHNICAL_ISSUE, 'Retry', 'CreditLimitUpdateScreen'],
+])('a limit answered with %j is sent once, and told as what it is', async (fault, title, button, next) => {
+  await openTab(1, 'dependant');
+  await press('Change spend limit');
+  sandbox.fail('manageUsageLimit', fault);
+  await press('Update', 2);
+  expect(screen.getByText(title)).toBeVisible();
+  await press(button);
+  expect([currentScreen(), sandbox.calls('manageUsageLimit').length]).toEqual([next, 1]);
+});
+
+test('while a limit is being changed, nobody opens the form with the old one', async () => {
+  await openTab(1, 'dependant');
+  await press('Change spend limit');
+  sandbox.fail('manageUsageLimit', {delay: 5000});
+  await press('Update');
+  await leave();
+  expect(screen.getByRole('button', {name: 'Change spend limit'})).toBeDisabled();
+  await pass(5000);
+  expect(screen.getByText(/^The spend limit of 083/)).toBeVisible();
+});
 
 test('the switch names a prepaid default number, which it does not list', async () => {
   sandbox.user('holder').defaults.CBU = '27830000170';
@@ -159,6 +172,29 @@ test('a download waits for the document, and writes nothing without it', async (
   expect(phone.downloads).toMatchObject([{name: expect.stringMatching(/^\d+\.pdf$/)}]);
 });
 
+test.each<[Fault, string | RegExp]>([
+  [{status: 400}, 'Something went wrong.'],
+  [{isCarriedOut: true, status: 504}, /^Look in the inbox of nandi@example.com/],
+])('a document whose mailing is answered with %j', async (fault, told) => {
+  await openTab(4);
+  await press(MONTH);
+  await press('More');
+  await press('eMail');
+  typeInto('eMail address', 'nandi@example.com');
+  sandbox.fail('sendEmail', fault);
+  await press('Submit', 2);
+  expect(screen.getByText(told)).toBeVisible();
+  expect(sandbox.calls('sendEmail')).toHaveLength(1);
+});
+
+test('a double tap saves a document once', async () => {
+  await openTab(4);
+  await press(MONTH);
+  await press('More');
+  await press('Download now', 2);
+  expect(phone.downloads).toHaveLength(1);
+});
+
 test.each([
   ['denied', []],
   ['blocked', ['Manage Storage Permission Required']],
@@ -171,13 +207,29 @@ test.each([
   expect([phone.downloads, phone.alerts.map(({title}) => title)]).toEqual([[], alerts]);
 });
 
-test('a switch that was changed stays so when the new read fails', async () => {
+test('a switch whose new state cannot be read gives way to a notice', async () => {
   await openAs('holder', 'SettingsStack', 'OutOfBundleScreen');
   sandbox.fail('oob/alertStatus', {status: 500});
-  fireEvent.press(screen.getByRole('switch', {name: 'Voice usage alerts'}));
-  await pass();
-  expect(screen.getByRole('switch', {name: 'Voice usage alerts'})).toBeChecked();
+  await flip('Voice usage alerts');
+  expect(screen.queryByRole('switch', {name: 'Voice usage alerts'})).toBeNull();
   expect(screen.getByText('Your usage alerts couldn’t load.')).toBeVisible();
+  sandbox.heal();
+  await press('Try again');
+  expect(screen.getByRole('switch', {name: 'Voice usage alerts'})).toBeChecked();
+});
+
+test.each<[Fault, RegExp]>([
+  [{body: {statusMessage: 'Error', message: 'Not on your plan.'}}, /^Your setting could not be changed. Not on/],
+  [{isCarriedOut: true, status: 504}, /^We couldn't confirm your change. Look at the switch for Voice usage alerts/],
+])('a switch answered with %j shows the state that the service has', async (fault, told) => {
+  await openAs('holder', 'SettingsStack', 'OutOfBundleScreen');
+  sandbox.fail('oob/manageStatus', fault);
+  await flip('Voice usage alerts', 2);
+  expect(screen.getByText(told)).toBeOnTheScreen();
+  const toggle = screen.getByRole('switch', {name: 'Voice usage alerts'});
+  if (fault.isCarriedOut) expect(toggle).toBeChecked();
+  else expect(toggle).not.toBeChecked();
+  expect(sandbox.calls('oob/manageStatus')).toHaveLength(1);
 });
 
 test('a switch stays locked until its change has ended, also when another number was shown meanwhile', async () => {

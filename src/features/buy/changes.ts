@@ -5,15 +5,9 @@ import {SPENDING} from '@/core/changes/locks';
 import {reasonsOf} from '@/core/changes/verdicts';
 import {textOf} from '@/core/format/values';
 import {isRefusal} from '@/core/gateway/replies';
-import {useAppStore} from '@/core/stores/useAppStore';
+import {readPayer} from '@/core/homeData/selectedNumber';
 import {nameOf, receiptFactsOf} from './purchase/orderFacts';
 import {isAdvance} from './purchase/requests';
-
-/** Whichever number receives, the user's default number pays. */
-function payer() {
-  const {userData} = useAppStore.getState().appStoreZust;
-  return {msisdn: userData?.defaultLinkedNumber?.msisdn ?? '', sub: userData?.sub ?? ''};
-}
 
 const isAccepted = ({statusMessage}: PurchaseResponse) => textOf(statusMessage).toLowerCase() === 'success';
 
@@ -48,7 +42,7 @@ function done(reply: PurchaseResponse | null, order: PurchaseRequest): Words {
 export const payForBundle = change({
   lock: SPENDING,
   about: nameOf,
-  send: (order: PurchaseRequest & {paymentMethod: string}) => Payment(order, payer().msisdn, payer().sub),
+  send: (order: PurchaseRequest & {paymentMethod: string}) => Payment(order, readPayer().msisdn, readPayer().sub),
   judge: judgeOrder,
   words: {done, refused},
 });
@@ -58,7 +52,9 @@ export const takeAdvance = change({
   lock: SPENDING,
   about: nameOf,
   send: (order: PurchaseRequest) =>
-    isAdvance(order) ? rechargeUsingKreda(order, payer().msisdn) : makePaymentQuery(order, payer().msisdn, payer().sub),
+    isAdvance(order)
+      ? rechargeUsingKreda(order, readPayer().msisdn)
+      : makePaymentQuery(order, readPayer().msisdn, readPayer().sub),
   judge: (reply, order) => (isAdvance(order) && reply.message === '' ? 'unconfirmed' : judgeOrder(reply)),
   words: {done, refused},
 });
@@ -67,7 +63,7 @@ export const takeAdvance = change({
 export const buyAirtime = change({
   lock: SPENDING,
   about: ({bundlePrice}) => `${bundlePrice.displayName} airtime`,
-  send: (order: PurchaseRequest) => makePaymentQuery(order, payer().msisdn, payer().sub),
+  send: (order: PurchaseRequest) => makePaymentQuery(order, readPayer().msisdn, readPayer().sub),
   judge: judgePage,
   words: {refused, unconfirmed: () => GLITCH},
 });

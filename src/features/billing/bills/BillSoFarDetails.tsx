@@ -5,33 +5,31 @@ import {textOf} from '@/core/format/values';
 import {useLoadingOverlay} from '@/core/stores/overlay';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
+import {QueryView} from '@/shell/QueryView';
 import type {NumberChoice} from '../account';
 import {Fact, MUTED, Panel, Section, SPACING} from '../components/layout';
-import {LoadNotice} from '../components/Notice';
 import {NumberSwitch} from '../components/NumberSwitch';
 import {NoBill} from './NoBill';
 import {BILL_FAILED, useBillSoFar} from './queries';
 
 export function BillSoFarDetails({msisdn, select}: NumberChoice) {
-  const {data: bill, isError, isFetching, isAsked, refetch} = useBillSoFar(msisdn);
-  useLoadingOverlay(isFetching);
+  const query = useBillSoFar(msisdn);
+  useLoadingOverlay(query.isFetching);
 
   function choose(chosen: string) {
     select(chosen);
-    if (chosen === msisdn && isAsked) refetch();
+    if (chosen === msisdn && query.isAsked) query.refetch();
   }
 
   return (
     <>
       <NumberSwitch msisdn={msisdn} select={choose} />
       <Section>
-        {isError && <LoadNotice title={BILL_FAILED} onRetry={refetch} />}
-        {(bill || !isError) && (
-          <Panel testID="bill-item-bill-card" jaggeredEdge minHeight={210} paddingLarge alignJustifyContent="center">
-            {bill && <Figures bill={bill} />}
-            {bill === null && <NoBill />}
-          </Panel>
-        )}
+        <Panel testID="bill-item-bill-card" jaggeredEdge minHeight={210} paddingLarge alignJustifyContent="center">
+          <QueryView query={query} failed={{title: BILL_FAILED}} empty={<NoBill />}>
+            {bill => <Figures bill={bill} />}
+          </QueryView>
+        </Panel>
       </Section>
     </>
   );

@@ -1,9 +1,11 @@
-import {Fragment} from 'react';
+import {Fragment, useLayoutEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {OverdueBill} from '@/core/api/records/balance';
+import {useChange} from '@/core/changes/useChange';
 import {formatRandAmountWithSpaces} from '@/core/format/money';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
+import {noteMovement} from '@/core/interaction/movement';
 import {useLoadingOverlay} from '@/core/stores/overlay';
 import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
@@ -11,24 +13,24 @@ import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {crimsonColor, hexCrimsonDark, hexGreenDark, hexSemanticGreen} from '@/design-tokens/palette';
-import {zolvaTokens} from '@/design-tokens/tokens';
+import {QueryView} from '@/shell/QueryView';
 import type {NumberChoice} from '../account';
+import {payBill} from '../changes';
 import {Fact, Panel, Section, SPACING} from '../components/layout';
-import {Alert} from '../components/Notice';
 import {NumberSwitch} from '../components/NumberSwitch';
 import {NoBill} from './NoBill';
 import {BILL_FAILED, reloadOverdueBill, useOverdueBill} from './queries';
-import {usePayNow} from './usePayNow';
 
 type BillProps = {bill: OverdueBill};
 
 const useGreen = () => (useIsDarkMode() ? hexGreenDark : hexSemanticGreen);
 
+const FAILED = {title: BILL_FAILED, body: 'Swipe down to refresh the page or try again later.', icon: 'Fault'} as const;
+
 export function OutstandingBill({msisdn, select}: NumberChoice) {
-  const {data: bill, isLoading, isError, isAsked} = useOverdueBill(msisdn);
-  const isDarkMode = useIsDarkMode();
-  const {isPaying, onSubmitBtnPress} = usePayNow();
-  useLoadingOverlay(isLoading);
+  const query = useOverdueBill(msisdn);
+  const {run: pay, isBusy} = useChange(payBill, {ownLoader: true});
+  useLoadingOverlay(query.isLoading);
 
   function choose(chosen: string) {
     select(chosen);
@@ -40,21 +42,22 @@ export function OutstandingBill({msisdn, select}: NumberChoice) {
       <NumberSwitch msisdn={msisdn} select={choose} />
       <Section>
         <Panel jaggeredEdge minHeight={210} paddingLarge alignJustifyContent="center">
-          {bill && <Headline bill={bill} />}
-          {bill && (bill.inArrears ? <Arrears bill={bill} /> : <Periods bill={bill} />)}
-          {bill && Number(bill.overdueAmount?.value) > 0 && (
-            <PayBlock bill={bill} isPaying={isPaying} onPay={() => void onSubmitBtnPress(bill, msisdn)} />
-          )}
-          {bill === null && isAsked && !isError && <NoBill />}
-          {isError && (
-            <Alert
-              title={BILL_FAILED}
-              customTitleSize={16}
-              body="Swipe down to refresh the page or try again later."
-              customIconSize={40}
-              customIconColor={isDarkMode ? undefined : zolvaTokens.zolvaBaseOptionsColourNavy}
-            />
-          )}
+          <QueryView query={query} failed={FAILED} empty={query.isAsked && <NoBill />}>
+            {bill => (
+              <>
+                <Headline bill={bill} />
+                {bill.inArrears ? <Arrears bill={bill} /> : <Periods bill={bill} />}
+                {Number(bill.overdueAmount?.value) > 0 && (
+                  <PayBlock
+                    bill={bill}
+                    isPaying={isBusy}
+                    isCurrent={!query.isFetching && !query.isError}
+                    onPay={() => void pay({msisdn, bill})}
+                  />
+                )}
+              </>
+            )}
+          </QueryView>
         </Panel>
       </Section>
     </>
@@ -106,9 +109,13 @@ function Periods({bill}: BillProps) {
   ));
 }
 
-function PayBlock({bill, isPaying, onPay}: BillProps & {isPaying: boolean; onPay: () => void}) {
+type PayBlockProps = BillProps & {isPaying: boolean; isCurrent: boolean; onPay: () => void};
+
+/** Only an amount that has just been read can be paid: the one on show may have been paid already. */
+function PayBlock({bill, isPaying, isCurrent, onPay}: PayBlockProps) {
   const green = useGreen();
   const {inArrears, metaData} = bill;
+  useLayoutEffect(noteMovement, [isCurrent]);
 
   return (
     <View style={[styles.payBlock, !inArrears && styles.apart]}>
@@ -126,7 +133,7 @@ function PayBlock({bill, isPaying, onPay}: BillProps & {isPaying: boolean; onPay
           text="Pay Now"
           align="center"
           showLoader={isPaying}
-          disabled={isPaying}
+          disabled={isPaying || !isCurrent}
           onPress={onPay}
         />
       </View>

@@ -1,21 +1,19 @@
-import {Fragment, useCallback, useState} from 'react';
+import {Fragment, useCallback} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useRefetchOnFocus} from '@/core/query/useRefetchOnFocus';
 import {useLoadingOverlay} from '@/core/stores/overlay';
 import {useIsDarkMode} from '@/design-system/theme';
-import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
-import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
-import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {replayMask} from '@/platform/sessionReplay';
 import {PageErrorBlock} from '@/shell/ZolvaSafeAreaView/PageError';
-import {Ends, MUTED, Section, SPACING} from '../components/layout';
+import {MUTED, Section, SPACING} from '../components/layout';
+import {AccountRow} from './AccountRow';
 import {NumbersCard} from './NumbersCard';
 import {paymentSectionsOf, type BillingAccountInfo} from './paymentLayouts';
-import {DETAILS_FAILED, useBillingAccount, type AccountFilterItem} from './useBillingAccount';
+import {DETAILS_FAILED, useBillingAccount} from './useBillingAccount';
 
 export function BillDetails() {
   const isDarkMode = useIsDarkMode();
@@ -38,7 +36,7 @@ export function BillDetails() {
   if (!data?.msisdnList.length) return null;
   return (
     <Section>
-      <Ends left={<ZolvaText customSize={16}>Account</ZolvaText>} right={<Accounts accounts={data.filterList} />} />
+      <AccountRow accounts={data.filterList} sheetTitle="View billing details for." />
       <NumbersCard numbers={data.msisdnList} minHeight={160} />
       <PaymentDetails info={data.info} />
     </Section>
@@ -57,47 +55,6 @@ export function BillDetailsFooter() {
       showLoader={isFetching}
       onPress={() => void refetch({cancelRefetch: false})}
     />
-  );
-}
-
-function Accounts({accounts}: {accounts: AccountFilterItem[]}) {
-  const [isOpen, setIsOpen] = useState(false);
-  const items = accounts.map(({title, numbers}) => ({
-    title,
-    subTitleContent: numbers.map((number, index) => (
-      <View key={index} style={styles.number}>
-        <ZolvaText bold customSize={16}>
-          {number}
-        </ZolvaText>
-      </View>
-    )),
-  }));
-
-  return (
-    <>
-      <ZolvaButton
-        testID="billing-details-acounts-dropdown"
-        text={accounts[0]?.title}
-        aria-label={accounts[0]?.title || 'Accounts'}
-        icon="Refresh"
-        iconAlignment="right"
-        align="right"
-        theme="gradientStyleBody"
-        colorTheme="button"
-        compact
-        neumorphic
-        onPress={() => setIsOpen(true)}
-      />
-      <ZolvaBottomSheet
-        testID="billing-details-bottom-sheet-accounts"
-        open={isOpen}
-        setOpen={setIsOpen}
-        minHeightPercent={70}
-        closeButtonText="Close">
-        <ZolvaHeading customSize={26}>View billing details for.</ZolvaHeading>
-        <ZolvaListView testID="billing-details-filter-list" items={items} hasItemsDivider hitState={false} />
-      </ZolvaBottomSheet>
-    </>
   );
 }
 
@@ -130,7 +87,6 @@ function PaymentDetails({info}: {info: BillingAccountInfo}) {
 }
 
 const styles = StyleSheet.create({
-  number: {marginTop: SPACING / 2},
   details: {gap: SPACING, marginTop: SPACING / 2},
   item: {flexDirection: 'row', alignItems: 'center', gap: SPACING},
   texts: {flex: 1, gap: 2},

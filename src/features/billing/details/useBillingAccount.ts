@@ -18,7 +18,6 @@ const numbersOf = (list?: string[]) => arrayOf(list).map(textOf).filter(Boolean)
 
 async function fetchAccount(account: string, segment: CustomerProfileType) {
   const reply = await getBillingDetails(account, segment);
-  if (!reply) return null;
   const [first] = recordsOf(reply.billingDetails);
   if (!first || !Array.isArray(reply.filters)) throw new Error('The billing account is incomplete');
   return {
@@ -39,11 +38,7 @@ export function useBillingAccount() {
   const segment = useSegment();
   const {data, isFetching, errorUpdatedAt, dataUpdatedAt, refetch} = useQuery({
     queryKey: ['billingAccount', account, segment],
-    // An empty answer leaves what was known.
-    queryFn: async ({client, queryKey}) =>
-      (await fetchAccount(account, segment)) ??
-      client.getQueryData<Awaited<ReturnType<typeof fetchAccount>>>(queryKey) ??
-      null,
+    queryFn: () => fetchAccount(account, segment),
     enabled: account !== '',
     ...ALWAYS_ANEW,
   });

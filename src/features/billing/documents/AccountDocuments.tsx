@@ -23,7 +23,7 @@ type Kind = {
 
 const STATEMENTS: Kind = {
   name: 'statements',
-  fetch: async (...account) => documentsOf((await getStatements(...account))?.statements, 'Statement'),
+  fetch: async (...account) => documentsOf((await getStatements(...account)).statements, 'Statement'),
   pageTitle: 'Your statement',
   billType: BILL_TYPES.STATEMENT,
   words: {
@@ -36,7 +36,7 @@ const STATEMENTS: Kind = {
 
 const INVOICES: Kind = {
   name: 'invoices',
-  fetch: async (...account) => documentsOf((await getInvoices(...account))?.invoices, 'Invoice'),
+  fetch: async (...account) => documentsOf((await getInvoices(...account)).invoices, 'Invoice'),
   pageTitle: 'Your invoice',
   billType: BILL_TYPES.INVOICE,
   containerId: 'billing-invoices-container',
@@ -59,7 +59,7 @@ function AccountDocuments({kind}: {kind: Kind}) {
   const record = useDefaultRecord();
   const segment = useSegment();
   const isBusiness = useIsBusiness();
-  const open = useOpenDocument(kind.pageTitle, kind.billType);
+  const open = useOpenDocument(kind.pageTitle);
   const billingAccount = textOf(record?.billingAccount);
   const query = useQuery({
     queryKey: [kind.name, msisdn, billingAccount],
@@ -70,7 +70,11 @@ function AccountDocuments({kind}: {kind: Kind}) {
   return (
     <Section testID={kind.containerId}>
       {!isBusiness && <AccountCard />}
-      <DocumentList {...kind.words} load={loadAfter(linkedNumbersData, query)} onOpen={row => void open(row)} />
+      <DocumentList
+        {...kind.words}
+        load={loadAfter(linkedNumbersData, query)}
+        onOpen={row => void open({...row, billType: kind.billType})}
+      />
     </Section>
   );
 }

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {View} from 'react-native';
 import {ItemisedBillingScreen} from '@/core/analytics/testIds';
 import {textOf} from '@/core/format/values';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {queryClient} from '@/core/query/queryClient';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
@@ -29,10 +30,10 @@ export function DocumentActions({transaction, downloadContent, hasFailed}: Docum
   const {downloadFile, isLoading, error, isComplete} = useDownload();
   const options = useDocumentOptions(textOf(transaction.reference));
 
-  function download() {
+  const download = useGuardedAction(() => {
     const content = contentOf(downloadContent);
-    void downloadFile(String(Date.now()), () => (content ? {content} : queryClient.fetchQuery(options)));
-  }
+    return downloadFile(String(Date.now()), () => (content ? {content} : queryClient.fetchQuery(options)));
+  });
 
   function downloadRow() {
     if (isLoading) return {title: DownloadTitle.loading, itemIcon: 'Download'};
@@ -53,7 +54,7 @@ export function DocumentActions({transaction, downloadContent, hasFailed}: Docum
         <ZolvaListView
           testID={ItemisedBillingScreen.DOWNLOAD}
           items={[
-            {...downloadRow(), act: download},
+            {...downloadRow(), disablePressable: isLoading, act: (): void => void download()},
             {title: 'eMail', itemIcon: 'Email', act: () => setMode('Email')},
           ]}
           hasItemsDivider

@@ -5,8 +5,9 @@ import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {ZolvaShowMore} from '@/design-system/ZolvaShowMore';
 import {ZolvaText} from '@/design-system/ZolvaText';
+import {QueryView} from '@/shell/QueryView';
 import {MUTED, Panel, SPACING} from '../components/layout';
-import {LoadNotice, Notice} from '../components/Notice';
+import {Notice} from '../components/Notice';
 import type {Load} from '../load';
 import type {BillingDocument} from './billingDocument';
 
@@ -21,39 +22,40 @@ export function DocumentList({load, onOpen, failed, empty, listId, toggleId, isI
   const [isExpanded, setIsExpanded] = useState(false);
   useLoadingOverlay(load.isLoading);
 
-  const all = load.data ?? [];
-  const rows = isExpanded ? all : all.slice(0, COLLAPSED_ROWS);
-  const isEmpty = load.data !== undefined && !load.isError && all.length === 0;
+  function draw(all: BillingDocument[]) {
+    const rows = isExpanded ? all : all.slice(0, COLLAPSED_ROWS);
+    return (
+      <Panel padding={false} gap={0}>
+        <ZolvaListView
+          testID={listId}
+          items={rows}
+          hasItemsDivider
+          clearHitState
+          onPress={({selectedItem}) => onOpen(selectedItem)}
+        />
+        <ZolvaDivider thickness={2} cardContext />
+        <View style={{padding: SPACING / 2}}>
+          <ZolvaShowMore
+            testID={toggleId}
+            buttonType="showMore"
+            upperCase
+            customIcon={isExpanded ? 'Subtract' : ''}
+            subText={`Showing ${rows.length} of ${all.length}`}
+            onPress={setIsExpanded}
+          />
+        </View>
+      </Panel>
+    );
+  }
 
   return (
     <>
       <ZolvaText customSize={isIntroMuted ? 14 : 16} mutedOpacity={isIntroMuted ? MUTED : 1}>
         View your general account transactions and outstanding totals for the month.
       </ZolvaText>
-      {load.isError && <LoadNotice title={failed} onRetry={load.refetch} />}
-      {isEmpty && <Notice icon="Info" customIconSize={60} title={empty} />}
-      {rows.length > 0 && (
-        <Panel padding={false} gap={0}>
-          <ZolvaListView
-            testID={listId}
-            items={rows}
-            hasItemsDivider
-            clearHitState
-            onPress={({selectedItem}) => onOpen(selectedItem)}
-          />
-          <ZolvaDivider thickness={2} cardContext />
-          <View style={{padding: SPACING / 2}}>
-            <ZolvaShowMore
-              testID={toggleId}
-              buttonType="showMore"
-              upperCase
-              customIcon={isExpanded ? 'Subtract' : ''}
-              subText={`Showing ${rows.length} of ${all.length}`}
-              onPress={setIsExpanded}
-            />
-          </View>
-        </Panel>
-      )}
+      <QueryView query={load} failed={{title: failed}} empty={<Notice customIconSize={60} title={empty} />}>
+        {draw}
+      </QueryView>
     </>
   );
 }

@@ -1,51 +1,49 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ItemisedBillingScreen} from '@/core/analytics/testIds';
+import {useChange} from '@/core/changes/useChange';
 import {getFirstNameFromEmail, looksLikeEmail} from '@/core/format/identity';
 import {textOf} from '@/core/format/values';
+import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
+import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
+import {mailDocument} from '../changes';
 import {SPACING} from '../components/layout';
 import type {BillingDocument} from './billingDocument';
-import {useSendEmail} from './queries';
 
 export function SendEmail({transaction}: {transaction: BillingDocument}) {
   const displayName = textOf(useDataContext().userData.data?.displayName);
-  const {sendEmail} = useSendEmail();
+  const msisdn = useDefaultMsisdn();
+  const {run: send, isBusy, ending} = useChange(mailDocument, {ownLoader: true, ownEnding: true});
   // Unset until the field was touched, so that the form does not open with an error.
   const [email, setEmail] = useState<string>();
-  const [isSending, setIsSending] = useState(false);
-  const [result, setResult] = useState<{icon: string; heading: string}>();
   const red = useIsDarkMode() ? hexCrimsonDark : hexCrimson;
   const isValid = looksLikeEmail(email ?? '');
 
-  const submit = useGuardedAction(async (address: string) => {
-    setIsSending(true);
-    try {
-      const message = await sendEmail({
-        name: displayName || getFirstNameFromEmail(address),
-        email: address,
-        customerBillId: textOf(transaction.reference),
-        billMonth: textOf(transaction.title),
-        documentType: textOf(transaction.billType),
-      });
-      setResult({icon: 'TickLarge', heading: message || 'Your document has been sent.'});
-    } catch {
-      setResult({icon: 'Fault', heading: 'Something went wrong.'});
-    }
-  });
+  function submit(address: string) {
+    const request = {
+      name: displayName || getFirstNameFromEmail(address),
+      email: address,
+      customerBillId: textOf(transaction.reference),
+      billMonth: textOf(transaction.title),
+      documentType: textOf(transaction.billType),
+    };
+    void send({msisdn, request});
+  }
 
-  if (result) {
+  if (ending?.words) {
+    const {icon, title, description} = ending.words;
     return (
       <View role="alert" style={styles.result}>
-        <ZolvaIcon icon={result.icon} customSize={64} customColor={result.icon === 'Fault' ? red : undefined} />
-        <ZolvaHeading customSize={24}>{result.heading}</ZolvaHeading>
+        <ZolvaIcon icon={icon} customSize={64} customColor={icon === 'Fault' ? red : undefined} />
+        <ZolvaHeading customSize={24}>{title}</ZolvaHeading>
+        {!!description && <ZolvaText customSize={16}>{description}</ZolvaText>}
       </View>
     );
   }
@@ -73,9 +71,9 @@ export function SendEmail({transaction}: {transaction: BillingDocument}) {
         testID={ItemisedBillingScreen.SEND}
         text="Submit"
         align="center"
-        disabled={!isValid || isSending}
-        showLoader={isSending}
-        onPress={() => void submit(email ?? '')}
+        disabled={!isValid || isBusy}
+        showLoader={isBusy}
+        onPress={() => submit(email ?? '')}
       />
     </View>
   );

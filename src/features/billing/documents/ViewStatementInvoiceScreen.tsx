@@ -10,12 +10,13 @@ import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {canShowPdf, PdfView} from '@/platform/pdf';
 import {replayMask} from '@/platform/sessionReplay';
 import {DeadEndPage} from '@/shell/DeadEndPage';
+import {FallOut} from '@/shell/FallOut';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {Section} from '../components/layout';
 import {Notice} from '../components/Notice';
 import {contentOf, type BillingDocument, type DocumentReply} from './billingDocument';
 import {DocumentActions} from './DocumentActions';
-import {DOCUMENT_FAILED} from './queries';
+import {DOCUMENT_FAILED, useOpenDocument} from './queries';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -28,55 +29,47 @@ export function ViewStatementInvoice({route}: ScreenProps<'ViewStatementInvoice'
   const goBack = useGoBack();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const title = textOf(pageTitle);
+  const reopen = useOpenDocument(title);
   const base64Data = contentOf(content);
   const openMenu = () => setIsMenuOpen(true);
 
-  // Opened without a document, there is nothing to download or send.
-  const menu = isRecord(currentTransaction) && {
-    navStackCloseButton: true,
-    navStackCloseButtonPressed: goBack,
-    customNavCloseButton: 'EllipsisVertical',
-    isEnableCustomNavCloseButtonPressed: true,
-    customNavCloseButtonPressed: openMenu,
-  };
-
-  if (isFromLink(route.params)) return <DeadEndPage title="Billing" />;
+  if (isFromLink(route.params) || !isRecord(currentTransaction)) return <DeadEndPage title="Billing" />;
 
   return (
     <ZolvaSafeAreaView
       pageTitle={title}
       routeTitle="Billing"
       scrollEnabled={false}
-      customNavCloseButton="ChevronLeft"
-      {...menu}>
-      <PdfViewScreen key={base64Data} base64Data={base64Data} title={title} onDownload={openMenu} />
-      {currentTransaction && (
-        <ZolvaBottomSheet open={isMenuOpen} setOpen={setIsMenuOpen} closeButtonText="Close">
-          <DocumentActions transaction={currentTransaction} downloadContent={content} />
-        </ZolvaBottomSheet>
-      )}
+      navStackCloseButton
+      navStackCloseButtonPressed={goBack}
+      customNavCloseButton="EllipsisVertical"
+      isEnableCustomNavCloseButtonPressed
+      customNavCloseButtonPressed={openMenu}>
+      <PdfViewScreen
+        key={base64Data}
+        base64Data={base64Data}
+        title={title}
+        onDownload={openMenu}
+        onRetry={() => reopen(currentTransaction)}
+      />
+      <ZolvaBottomSheet open={isMenuOpen} setOpen={setIsMenuOpen} closeButtonText="Close">
+        <DocumentActions transaction={currentTransaction} downloadContent={content} />
+      </ZolvaBottomSheet>
     </ZolvaSafeAreaView>
   );
 }
 
-type PdfViewScreenProps = {base64Data: string; title: string; onDownload: () => void};
+type PdfViewScreenProps = {base64Data: string; title: string; onDownload: () => void; onRetry: () => unknown};
 
-function PdfViewScreen({base64Data, title, onDownload}: PdfViewScreenProps) {
+function PdfViewScreen({base64Data, title, onDownload, onRetry}: PdfViewScreenProps) {
   const insets = useSafeInsets();
   const [isUnreadable, setIsUnreadable] = useState(!base64Data);
 
-  if (isUnreadable) {
-    return (
-      <Section>
-        <Notice title={DOCUMENT_FAILED} body="Please try again later." />
-      </Section>
-    );
-  }
+  if (isUnreadable) return <FallOut customHeading={DOCUMENT_FAILED} refetch={onRetry} />;
   if (!canShowPdf()) {
     return (
       <Section>
         <Notice
-          icon="Info"
           title="This browser can’t show your document."
           body="Download it, or have it sent to you by eMail."
           action={{text: 'Get your document', onPress: onDownload}}

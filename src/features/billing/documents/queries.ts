@@ -1,14 +1,12 @@
 import {queryOptions} from '@tanstack/react-query';
 import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
-import {getPdfBase64, sendEmailToUser} from '@/core/api/billing';
-import type {DocumentEmailRequest} from '@/core/api/records/billing';
-import {textOf} from '@/core/format/values';
+import {getPdfBase64} from '@/core/api/billing';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {navigate} from '@/core/navigation/navigationRef';
 import {useIsStillShown} from '@/core/navigation/useGoBack';
 import {showLoading, showResult} from '@/core/stores/overlay';
-import {contentOf, type BillingDocument, type BillType} from './billingDocument';
+import {contentOf, type BillingDocument} from './billingDocument';
 
 export const DOCUMENT_FAILED = 'Your document couldn’t load.';
 
@@ -27,24 +25,18 @@ export function useDocumentOptions(reference: string) {
 }
 
 /** Fetches a document under the loader and opens it in the viewer, unless the user has left meanwhile. */
-export function useOpenDocument(pageTitle: string, billType: BillType) {
+export function useOpenDocument(pageTitle: string) {
   const msisdn = useDefaultMsisdn();
   const isStillShown = useIsStillShown();
 
-  return useGuardedAction(async (row: BillingDocument) => {
+  return useGuardedAction(async (currentTransaction: BillingDocument) => {
     const release = showLoading();
-    const content = row.reference ? await getPdfBase64(msisdn, row.reference).catch(() => null) : null;
+    const {reference} = currentTransaction;
+    const content = reference ? await getPdfBase64(msisdn, reference).catch(() => null) : null;
     release();
     if (!isStillShown()) return;
     if (!content) return showResult({...TECHNICAL_ISSUE, title: DOCUMENT_FAILED});
-    const params = {pageTitle, currentTransaction: {...row, billType}, content};
+    const params = {pageTitle, currentTransaction, content};
     navigate('AccountManagementStack', {screen: 'ViewStatementInvoice', params});
   });
-}
-
-export function useSendEmail() {
-  const msisdn = useDefaultMsisdn();
-  return {
-    sendEmail: async (request: DocumentEmailRequest) => textOf((await sendEmailToUser(msisdn, request))?.message),
-  };
 }

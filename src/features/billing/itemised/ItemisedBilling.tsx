@@ -33,11 +33,11 @@ export function ItemisedBilling() {
 function Months({number}: {number: BilledNumber}) {
   const isBusiness = useIsBusiness();
   const load = useItemisedBills(number);
-  const openDocument = useOpenDocument('Your itemised bill', BILL_TYPES.INVOICE);
+  const openDocument = useOpenDocument('Your itemised bill');
   const [bill, setBill] = useState<BillingDocument>();
 
   function open(row: BillingDocument) {
-    if (isBusiness) void openDocument(row);
+    if (isBusiness) void openDocument({...row, billType: BILL_TYPES.INVOICE});
     else setBill({...row, billType: BILL_TYPES.ITEMISED_BILL});
   }
 

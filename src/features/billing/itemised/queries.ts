@@ -12,7 +12,7 @@ export type BilledNumber = {msisdn: string; account: string};
 export function useItemisedBills({msisdn, account}: BilledNumber) {
   const query = useQuery({
     queryKey: [`itemisedBills${msisdn}`, msisdn],
-    queryFn: async () => documentsOf((await getItemisedBills(msisdn, account))?.itemizedBills, 'Statement'),
+    queryFn: async () => documentsOf((await getItemisedBills(msisdn, account)).itemizedBills, 'Statement'),
     enabled: Boolean(msisdn && account),
   });
   return loadAfter(useDataContext().linkedNumbersData, query);

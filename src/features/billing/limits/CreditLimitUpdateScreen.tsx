@@ -2,11 +2,11 @@ import {useRef, useState} from 'react';
 import {ScrollView, View} from 'react-native';
 import type {BeneficiaryCredit} from '@/core/api/records/billing';
 import type {Money} from '@/core/api/records/money';
+import {useChange} from '@/core/changes/useChange';
 import {currencyMask} from '@/core/format/masks';
 import {parsePhoneNumber} from '@/core/format/phone';
 import {textOf, unbroken} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import type {CurrencyInputValue} from '@/design-system/inputModel';
 import {RAVEN} from '@/design-system/theme/colors';
@@ -19,8 +19,8 @@ import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {setBillLimit, setSpendLimit} from '../changes';
 import {MUTED, Section, SPACING} from '../components/layout';
-import {useBilingLimits} from './queries';
 import {DEFAULT_CAP, formatText, judgeLimit, randOf} from './rules';
 
 type LimitUpdateParams = {
@@ -77,20 +77,16 @@ type LimitFormProps = LimitUpdateParams & {beneficiaryCredit: BeneficiaryCredit}
 
 function LimitForm({beneficiaryCredit, isPersonalLimit, allocatedCredit}: LimitFormProps) {
   const msisdn = textOf(beneficiaryCredit.beneficiaryId);
-  const {updateUsageLimit, updateCreditLimit} = useBilingLimits(msisdn);
+  const {run: update, isBusy} = useChange(isPersonalLimit ? setSpendLimit : setBillLimit, {ownLoader: true});
   const [amount, setAmount] = useState(() => fieldValueOf(randOf(beneficiaryCredit.price) ?? 0));
-  const [isSending, setIsSending] = useState(false);
 
   const ceiling = randOf(allocatedCredit);
   const {isExceeded, isValid} = judgeLimit(amount.raw, ceiling);
   const excess = isPersonalLimit ? 'This exceeds your allocated credit' : 'This exceeds your credit limit';
 
-  const submit = useGuardedAction(async (thresholdLimit?: number) => {
-    if (!msisdn || thresholdLimit === undefined) return;
-    setIsSending(true);
-    await (isPersonalLimit ? updateUsageLimit : updateCreditLimit)({thresholdLimit});
-    setIsSending(false);
-  });
+  function submit() {
+    if (msisdn && amount.raw !== undefined) void update({msisdn, thresholdLimit: amount.raw});
+  }
 
   return (
     <Section>
@@ -127,13 +123,7 @@ function LimitForm({beneficiaryCredit, isPersonalLimit, allocatedCredit}: LimitF
         value={amount.formatted}
         onChangeText={setAmount}
       />
-      <ZolvaButton
-        text="Update"
-        align="center"
-        disabled={!isValid || isSending}
-        showLoader={isSending}
-        onPress={() => void submit(amount.raw)}
-      />
+      <ZolvaButton text="Update" align="center" disabled={!isValid || isBusy} showLoader={isBusy} onPress={submit} />
     </Section>
   );
 }

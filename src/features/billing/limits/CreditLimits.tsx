@@ -15,11 +15,10 @@ import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {ZolvaProgress} from '@/design-system/ZolvaProgress';
 import {ZolvaTabs} from '@/design-system/ZolvaTabs';
 import {ZolvaText} from '@/design-system/ZolvaText';
+import {QueryView} from '@/shell/QueryView';
 import {holderOf, useIsBusiness, type NumberChoice} from '../account';
 import {Fact, MUTED, Panel, Section, SPACING} from '../components/layout';
-import {LoadNotice} from '../components/Notice';
-import {loadAfter} from '../load';
-import {Figure, Hint, Strong, useOpenLimitUpdate} from './parts';
+import {Figure, Hint, Strong, useLimitForm} from './parts';
 import {PersonalUsageLimit} from './PersonalUsageLimit';
 import {useCreditLimit} from './queries';
 import {formatText, formatValue, LIMITS_FAILED, percentageOf, withDefaultFirst} from './rules';
@@ -27,12 +26,9 @@ import {formatText, formatValue, LIMITS_FAILED, percentageOf, withDefaultFirst} 
 const VIEWS = [{title: 'Bill'}, {title: 'Spend'}];
 
 export function CreditLimits({select}: NumberChoice) {
-  const {linkedNumbersData} = useDataContext();
-  const holder = holderOf(linkedNumbersData.data);
+  const holder = holderOf(useDataContext().linkedNumbersData.data);
   const width = useAppDimensions(state => state.appDimensions.width);
-  const credit = loadAfter(linkedNumbersData, useCreditLimit(textOf(holder?.account)));
   const [view, setView] = useState(0);
-  useLoadingOverlay(!!holder && credit.isLoading);
 
   if (!holder) return <PersonalUsageLimit select={select} />;
   return (
@@ -46,18 +42,21 @@ export function CreditLimits({select}: NumberChoice) {
           onPress={setView}
         />
       </View>
-      {view === 1 ? (
-        <PersonalUsageLimit select={select} />
-      ) : (
-        <Section>
-          {credit.isError || credit.data === null ? (
-            <LoadNotice title={LIMITS_FAILED} onRetry={credit.refetch} />
-          ) : (
-            credit.data && <AccountCredit credit={credit.data} />
-          )}
-        </Section>
-      )}
+      {view === 1 ? <PersonalUsageLimit select={select} /> : <AccountLimits account={textOf(holder.account)} />}
     </>
+  );
+}
+
+function AccountLimits({account}: {account: string}) {
+  const credit = useCreditLimit(account);
+  useLoadingOverlay(credit.isLoading);
+
+  return (
+    <Section>
+      <QueryView query={credit} failed={LIMITS_FAILED}>
+        {record => <AccountCredit credit={record} />}
+      </QueryView>
+    </Section>
   );
 }
 
@@ -65,11 +64,11 @@ function AccountCredit({credit}: {credit: CreditLimitRecord}) {
   const {creditLimit, allocatedCredit, unallocatedCredit} = credit;
   const defaultMsisdn = useDefaultMsisdn();
   const isBusiness = useIsBusiness();
-  const openUpdate = useOpenLimitUpdate();
+  const form = useLimitForm();
 
   const rows = withDefaultFirst(credit.beneficiaries, defaultMsisdn).map(beneficiaryCredit => {
-    const change = () => openUpdate({beneficiaryCredit, allocatedCredit: unallocatedCredit, isPersonalLimit: false});
-    return rowOf(beneficiaryCredit, defaultMsisdn, isBusiness ? undefined : change);
+    const change = () => form.open({beneficiaryCredit, allocatedCredit: unallocatedCredit, isPersonalLimit: false});
+    return rowOf(beneficiaryCredit, defaultMsisdn, isBusiness ? undefined : {onPress: change, disabled: form.isBusy});
   });
 
   return (
@@ -110,7 +109,9 @@ function AccountCredit({credit}: {credit: CreditLimitRecord}) {
   );
 }
 
-function rowOf({beneficiaryId, price}: BeneficiaryCredit, defaultMsisdn: string, onChange?: () => void) {
+type ChangeButton = {onPress: () => void; disabled: boolean};
+
+function rowOf({beneficiaryId, price}: BeneficiaryCredit, defaultMsisdn: string, button?: ChangeButton) {
   const number = formatPhoneNumberWithSpacing(textOf(beneficiaryId));
   return {
     customIconContent: (
@@ -126,7 +127,7 @@ function rowOf({beneficiaryId, price}: BeneficiaryCredit, defaultMsisdn: string,
             )}
           </View>
         </View>
-        {onChange && (
+        {button && (
           <ZolvaButton
             testID="credit-limit-change-bill-limit"
             text="CHANGE BILL LIMIT"
@@ -136,7 +137,7 @@ function rowOf({beneficiaryId, price}: BeneficiaryCredit, defaultMsisdn: string,
             upperCase
             maxWidth={false}
             customFontSize={12}
-            onPress={onChange}
+            {...button}
           />
         )}
       </View>

@@ -3,15 +3,14 @@ import {StyleSheet, View} from 'react-native';
 import type {UsageLimitRecord} from '@/core/api/records/billing';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
-import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaProgress} from '@/design-system/ZolvaProgress';
 import {ZolvaText} from '@/design-system/ZolvaText';
+import {QueryView} from '@/shell/QueryView';
 import type {NumberChoice} from '../account';
 import {Fact, Panel, Section, SPACING} from '../components/layout';
-import {LoadNotice} from '../components/Notice';
 import {NumberSwitch} from '../components/NumberSwitch';
-import {Figure, Hint, Strong, useOpenLimitUpdate} from './parts';
+import {Figure, Hint, Strong, useLimitForm} from './parts';
 import {useUsageLimit} from './queries';
 import {formatText, LIMITS_FAILED, percentageOf} from './rules';
 
@@ -22,27 +21,20 @@ export function PersonalUsageLimit({select}: Pick<NumberChoice, 'select'>) {
   const contracts = useDataContext().linkedNumbersData.data?.filter(
     ({subscriberType}) => subscriberType === 'CONVERGED',
   );
-  const {data: limits, isError, refetch} = useUsageLimit(msisdn);
+  const query = useUsageLimit(msisdn);
 
   useEffect(() => select(defaultMsisdn), [select, defaultMsisdn]);
 
-  if (!limits && !isError) {
-    return (
-      <View style={styles.waiting}>
-        <AppLoadingScreen bgColor="transparent" />
-      </View>
-    );
-  }
   return (
     <>
-      {!isError && (
-        <View style={styles.intro}>
-          <ZolvaText>Manage and track your spend over the month for out-of-bundle usage.</ZolvaText>
-        </View>
-      )}
+      <View style={styles.intro}>
+        <ZolvaText>Manage and track your spend over the month for out-of-bundle usage.</ZolvaText>
+      </View>
       <NumberSwitch title="View limits for." numbers={contracts ?? []} msisdn={msisdn} select={setMsisdn} />
       <Section>
-        {isError ? <LoadNotice title={LIMITS_FAILED} onRetry={refetch} /> : <Spend limits={limits} msisdn={msisdn} />}
+        <QueryView query={query} failed={LIMITS_FAILED}>
+          {limits => <Spend limits={limits} msisdn={msisdn} />}
+        </QueryView>
       </Section>
     </>
   );
@@ -50,10 +42,10 @@ export function PersonalUsageLimit({select}: Pick<NumberChoice, 'select'>) {
 
 function Spend({limits, msisdn}: {limits: UsageLimitRecord; msisdn: string}) {
   const {personalLimit, allocatedLimit, usedValue, remainingValue} = limits;
-  const openUpdate = useOpenLimitUpdate();
+  const {open, isBusy} = useLimitForm();
 
   const change = () =>
-    openUpdate({
+    open({
       beneficiaryCredit: {beneficiaryId: msisdn, price: personalLimit},
       isPersonalLimit: true,
       allocatedCredit: allocatedLimit,
@@ -82,12 +74,11 @@ function Spend({limits, msisdn}: {limits: UsageLimitRecord; msisdn: string}) {
           </ZolvaText>
         </Hint>
       </Panel>
-      <ZolvaButton text="Change spend limit" align="center" onPress={change} />
+      <ZolvaButton text="Change spend limit" align="center" disabled={isBusy} onPress={change} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  waiting: {height: 360},
   intro: {paddingHorizontal: SPACING, paddingTop: SPACING},
 });

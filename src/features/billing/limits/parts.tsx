@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useChange} from '@/core/changes/useChange';
 import {unbroken} from '@/core/format/values';
 import {navigate} from '@/core/navigation/navigationRef';
 import type {ParamsOf} from '@/core/navigation/routeParams';
@@ -8,12 +9,17 @@ import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {OrvaneSans} from '@/design-tokens/enumerations';
 import {Text} from '@/platform/text';
+import {setSpendLimit} from '../changes';
 import {MUTED, SPACING} from '../components/layout';
 
-export const useOpenLimitUpdate = () =>
-  useWhileShown((params: ParamsOf<'CreditLimitUpdateScreen'>) =>
+/** Opens the form for a new limit, but not while one is being changed: it would show the old one. */
+export function useLimitForm() {
+  const {isBusy} = useChange(setSpendLimit);
+  const open = useWhileShown((params: ParamsOf<'CreditLimitUpdateScreen'>) =>
     navigate('SettingsStack', {screen: 'CreditLimitUpdateScreen', params}),
   );
+  return {open, isBusy};
+}
 
 export function Figure({caption, amount, children}: {caption: string; amount: string; children?: ReactNode}) {
   return (

@@ -4,7 +4,11 @@ import {formatCents, formatRandAmountWithSpaces, parseCents} from '@/core/format
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 
-export const LIMITS_FAILED = 'Your usage limits couldn’t load.';
+export const LIMITS_FAILED = {
+  title: 'Your usage limits couldn’t load.',
+  body: 'Please try again later.',
+  icon: 'Fault',
+} as const;
 
 /** The most that can be sent when no ceiling is known. */
 export const DEFAULT_CAP = 1000;

@@ -42,7 +42,7 @@ for (const {name, flag, path, landing} of SETS) {
       await page.getByRole('tab', {name: 'Account'}).click();
       await press(page, 'Share my data');
       await arriveAt(page, landing);
-      await press(page, '083 000 0062');
+      await press(page, /083 000 0062/);
       await optInSwitch(page, false).click();
       await optInSwitch(page, true).waitFor();
 
@@ -95,7 +95,7 @@ for (const {name, flag, path, landing} of SETS) {
       // A link opens its own set whatever the flag says.
       Object.assign(sandbox.state.config, {FEATURE_NEW_DATASHARE: String(flag !== 'true'), TOGGLE_APP_RATING: 'false'});
       await open({as: 'sharer', path});
-      await press(page, 'Default number, 083 000 0060');
+      await press(page, /Default number, 083 000 0060/);
       await see(page, '4/6 edits (add or remove) remaining until');
       await press(page, 'Add a contact');
       await typeContact(page, '083 000 0072');
@@ -118,7 +118,7 @@ for (const {name, flag, path, landing} of SETS) {
       await pressTwice(page, 'Yes');
       await page.getByRole('button', {name: 'Yes', disabled: true}).waitFor();
       release();
-      await see(page, 'There seems to be a technical issue.');
+      await see(page, "We couldn't confirm your change.");
       await press(page, 'Close');
       await press(page, 'Stop receiving data');
       await press(page, 'Yes');
@@ -126,7 +126,7 @@ for (const {name, flag, path, landing} of SETS) {
       assert.equal(sandbox.calls('delink-beneficiary').length, 2);
       assert.deepEqual(sharerOf(sandbox.state, '27830000061').beneficiaries, []);
 
-      await press(page, '083 000 0061');
+      await press(page, /083 000 0061/);
       await optInSwitch(page, true).click();
       await see(page, /reached your 6-edit limit this month.* from 1 \w+ \d{4}\./);
       await press(page, 'Stop sharing');

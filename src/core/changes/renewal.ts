@@ -42,7 +42,7 @@ const withoutBalances = (dashboard?: DashboardRecord): DashboardRecord | undefin
     ...dashboard,
     unifiedBalances: undefined,
     kuvoBalance: undefined,
-    helvoBucksBalance: dashboard.helvoBucksBalance && {...dashboard.helvoBucksBalance, totalPointsBalance: undefined},
+    helvoBucksBalance: undefined,
   };
 
 /** Reads the answers again, the old ones staying in sight. Settles when those on a screen have come. */

@@ -4,6 +4,7 @@ import {ZdsCarousel} from '@/component-package/ZdsCarousel';
 import {ZdsDashboardBalanceCard} from '@/component-package/ZdsDashboardBalanceCard';
 import {ZdsIcon} from '@/component-package/ZdsIcon';
 import {ZdsText} from '@/component-package/ZdsText';
+import {areBalancesComing} from '@/core/homeData/areBalancesComing';
 import {useIsDarkMode} from '@/design-system/theme';
 import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
 import {CAROUSEL_EDGE, PLACEHOLDER_GREY, SectionHeader} from '../components/SectionHeader';
@@ -25,7 +26,8 @@ const WALLET_COLOURS = {
 
 export function BalancesCarousel() {
   const {balanceCards, dashboardData, isRefreshing, handleRefresh} = useDashboardBalanceQuery();
-  const {isLoading, isError} = dashboardData;
+  const {isError} = dashboardData;
+  const isLoading = areBalancesComing(dashboardData);
   const isDarkMode = useIsDarkMode();
   const [wasPressed, setPressed] = useState(false);
 

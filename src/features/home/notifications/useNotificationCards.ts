@@ -1,14 +1,17 @@
 import {useQuery, useQueryClient} from '@tanstack/react-query';
 import {useEffect, useEffectEvent, useMemo, useRef, useState} from 'react';
+import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
 import {removeNotification} from '@/core/api/notification';
 import type {InAppNotification} from '@/core/api/records/notification';
+import {useChange} from '@/core/changes/useChange';
 import {pause} from '@/core/helpers/pause';
 import {useNotificationsQuery} from '@/core/homeData/inAppNotifications';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
-import {useOrder} from '@/core/interaction/useOrder';
+import {showLoading, showResult} from '@/core/stores/overlay';
 import {useAppRatingApi} from '@/shell/rating/appRating';
 import type {AppletWidgetProps} from '../applets/widgetFrame';
-import {cardOf, MISSED_PAYMENT, RATING, type NotificationCardItem} from './cards';
+import {payMissedPayment} from '../changes';
+import {cardOf, contentField, MISSED_PAYMENT, RATING, type NotificationCardItem} from './cards';
 import {openCard} from './openCard';
 
 export type CardHandlers = {
@@ -31,7 +34,7 @@ export function useNotificationCards(tellHost: AppletWidgetProps['onPress'], lea
 
   const query = useNotificationsQuery();
   const {queryKey} = query;
-  const {data: inAppNotificationsData} = useQuery(query);
+  const {data: inAppNotificationsData, refetch} = useQuery(query);
   const cards = useMemo(
     () =>
       inAppNotificationsData?.flatMap((notification, id) =>
@@ -61,11 +64,24 @@ export function useNotificationCards(tellHost: AppletWidgetProps['onPress'], lea
     if (closesUnderWay.current === 0) await queryClient.invalidateQueries({queryKey});
   }
 
-  const pay = useOrder(openCard);
+  const {run: openPaymentPage} = useChange(payMissedPayment);
+
+  function pay({content}: NotificationCardItem) {
+    const [msisdn = '', pricePlanId = ''] = ['msisdn', 'pricePlanId'].map(name => contentField(content, name));
+    // After a payment the card may ask for what has been paid, so it only reads the list anew.
+    return queryClient.getQueryState(queryKey)?.isInvalidated ? readAnew() : openPaymentPage({msisdn, pricePlanId});
+  }
+
+  async function readAnew() {
+    const {isError} = await refetch().finally(showLoading());
+    if (isError) showResult(TECHNICAL_ISSUE);
+  }
+
   const handlers: CardHandlers = {
     onAction: useGuardedAction(card => {
       if (card.type === RATING) void close(card, proceedRateNow);
-      else void (card.type === MISSED_PAYMENT ? pay(card) : openCard(card));
+      else if (card.type === MISSED_PAYMENT) void pay(card);
+      else openCard(card);
     }),
     // The next card moves under the finger, and the second half of a double tap must not close it unread.
     onCloseCard: useGuardedAction(card => void close(card, card.type === RATING ? declineRating : undefined)),

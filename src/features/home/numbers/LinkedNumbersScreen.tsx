@@ -22,7 +22,7 @@ const LOAD_FAILED = 'Your Link numbers couldn’t load.';
 
 export function LinkedNumbersScreen({route}: ScreenProps<'LinkedNumbersScreen'>) {
   const {linkedNumbers: numbers, refetchLinkedNumbersData: refetch, hasFailed} = useLinkedNumbers();
-  const {change, ask, confirm, finish, close} = useDefaultNumberChange();
+  const {asked, ask, isBusy, ending, confirm, close} = useDefaultNumberChange();
   const isFull = numbers.length >= MAX_LINKED_NUMBERS;
   const isOnlyChoosing = String(route.params?.isDefaultNumberDisabled) === 'true';
 
@@ -58,9 +58,14 @@ export function LinkedNumbersScreen({route}: ScreenProps<'LinkedNumbersScreen'>)
         />
         {!isFull && !isOnlyChoosing && <LinkButton />}
       </View>
-      {change && (
-        <DefaultNumberSheet change={change} onConfirm={() => confirm(change.number)} onClose={close} onDone={finish} />
-      )}
+      <DefaultNumberSheet
+        number={asked}
+        isBusy={isBusy}
+        ending={ending}
+        onConfirm={confirm}
+        onCancel={() => ask(undefined)}
+        onDone={close}
+      />
     </ZolvaSafeAreaView>
   );
 }

@@ -1,16 +1,11 @@
-import {useEffect, useRef, useState} from 'react';
-import {updateDefaultNumber} from '@/core/api/profile';
+import {useEffect, useState} from 'react';
 import type {LinkedNumberSummary} from '@/core/api/records/user';
-import {isRecord} from '@/core/helpers/json';
-import {log} from '@/core/log';
+import {useChange} from '@/core/changes/useChange';
 import {authNativeValidateSession} from '@/core/session/session';
 import {showLoading} from '@/core/stores/overlay';
 import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
+import {setDefaultNumber} from '../changes';
 import {useRefreshHomeScreen} from '../useRefreshHomeScreen';
-import {defaultRequestOf} from './rules';
-
-export type DefaultNumberChange = {number: LinkedNumberSummary; step: 'asking' | 'sending' | 'changed' | 'failed'};
 
 /** The default number travels in the identity token, so only a renewed session knows of a change. */
 export async function renewSession() {
@@ -19,47 +14,22 @@ export async function renewSession() {
   useRefreshHomeScreen.getState().setRefresh(true);
 }
 
-/** The way from a tap on a number to the service's answer. `change` is absent while nothing is under way. */
+/** The way from a tap on a number, which is then `asked`, to how the change ended. */
 export function useDefaultNumberChange() {
-  const profile = useCustomerProfileType(state => state.customerProfileType);
-  const [change, setChange] = useState<DefaultNumberChange>();
-  const visit = useRef({hasEnded: false, hasChanged: false});
+  const segment = useCustomerProfileType(state => state.customerProfileType);
+  const [asked, ask] = useState<LinkedNumberSummary>();
+  const {run, isBusy, ending, close} = useChange(setDefaultNumber, {ownLoader: true, ownEnding: true});
+  const mayHaveChanged = ending !== undefined && ending.kind !== 'refused';
 
-  function takeOnChange() {
-    if (visit.current.hasChanged) void renewSession();
-    visit.current.hasChanged = false;
+  // Once the outcome has gone: by "Done", by a link or by the browser's back button.
+  useEffect(() => (mayHaveChanged ? () => void renewSession() : undefined), [mayHaveChanged]);
+
+  async function confirm(number: LinkedNumberSummary) {
+    const how = await run({number, segment});
+    if (!how) return;
+    ask(undefined);
+    if (how.isTold && how.kind !== 'refused') void renewSession();
   }
 
-  // A link or the browser's back button leaves without "Done", even before the answer.
-  useEffect(() => {
-    const {current} = visit;
-    current.hasEnded = false;
-    return () => {
-      current.hasEnded = true;
-      takeOnChange();
-    };
-  }, []);
-
-  const confirm = useGuardedAction(async (number: LinkedNumberSummary) => {
-    setChange({number, step: 'sending'});
-    const answer = await updateDefaultNumber(defaultRequestOf(number), profile).catch(error =>
-      log.warn('updateDefaultNumber error:', error),
-    );
-    const isRefused = isRecord(answer) && answer.statusMessage === 'Error';
-    visit.current.hasChanged = Boolean(answer) && !isRefused;
-    setChange({number, step: visit.current.hasChanged ? 'changed' : 'failed'});
-    if (visit.current.hasEnded) takeOnChange();
-  });
-
-  return {
-    change,
-    ask: (number: LinkedNumberSummary) => setChange({number, step: 'asking'}),
-    confirm,
-    finish() {
-      setChange(undefined);
-      takeOnChange();
-    },
-    // Buttons report late, so a "Cancel" can arrive when the request has already left.
-    close: () => setChange(current => (current?.step === 'sending' ? current : undefined)),
-  };
+  return {asked, ask, isBusy, ending, confirm, close};
 }

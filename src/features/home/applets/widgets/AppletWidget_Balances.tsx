@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {pause} from '@/core/helpers/pause';
+import {areBalancesComing} from '@/core/homeData/areBalancesComing';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useRefetchOnFocus} from '@/core/query/useRefetchOnFocus';
@@ -25,11 +26,13 @@ const PLACEHOLDERS: BalanceTile[] = BALANCE_TYPES.map((type, currentIndex) => ({
 const RETRY_DELAY = 1000;
 
 export function AppletWidget_Balances({iconAddRemove}: AppletWidgetProps) {
-  const {data, isLoading, isError, refetch} = useDataContext().dashboardData;
+  const {dashboardData} = useDataContext();
+  const {data, isError, refetch} = dashboardData;
   const balances = useWidgetCache('AppletWidget_Balances', data?.unifiedBalances)?.mainBalances;
   const [isRetrying, setRetrying] = useState(false);
   const hasBalances = Array.isArray(balances);
-  const tiles = !hasBalances && (isLoading || isRetrying) ? PLACEHOLDERS : balanceTilesOf(balances);
+  const tiles =
+    !hasBalances && (areBalancesComing(dashboardData) || isRetrying) ? PLACEHOLDERS : balanceTilesOf(balances);
 
   useRefetchOnFocus(refetch);
 

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import type {UnifiedBalances} from '@/core/api/records/balance';
 import {parseNumber} from '@/core/format/numbers';
 import {textOf} from '@/core/format/values';
+import {areBalancesComing} from '@/core/homeData/areBalancesComing';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {showResult} from '@/core/stores/overlay';
 import {ZolvaProgress} from '@/design-system/ZolvaProgress';
@@ -36,7 +37,7 @@ export function AppletWidget_Kreda({iconAddRemove, onPress}: AppletWidgetProps) 
   const isOverdue = creditScore?.code === 'red';
   const owed = textOf(amountDue?.displayName);
 
-  useHostAction(onPress, !dashboardData.isLoading && isOffered(balances), balances);
+  useHostAction(onPress, areBalancesComing(dashboardData) ? undefined : isOffered(balances), balances);
 
   return (
     <AppletCard

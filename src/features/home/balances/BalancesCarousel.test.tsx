@@ -1,0 +1,32 @@
+import {openAs, pass, press} from '@test/app';
+import {sandbox} from '@test/sandbox';
+import {act, screen} from '@testing-library/react-native';
+import {renewAfterSpending} from '@/core/changes/renewal';
+
+const FAILURE = "Balances couldn't load";
+
+const isWaiting = () => screen.queryByRole('progressbar', {name: 'Loading balances'}) !== null;
+
+test('after spending, the cards wait for the new balances, and a failed read can be tried again', async () => {
+  await openAs('prepaid');
+  expect(screen.getByText('R124,50')).toBeVisible();
+  sandbox.fail('dashboard', {status: 500, delay: 2000, times: 1});
+  sandbox.state.lines[0]!.airtimeCents = 450;
+
+  act(() => void renewAfterSpending());
+  await pass(1000);
+  expect(isWaiting()).toBe(true);
+  expect(screen.getByText('Best offers')).toBeVisible();
+  expect(screen.queryByText(/^(R124,50|R0|HB 0)$/)).toBeNull();
+  expect(screen.queryByText(FAILURE)).toBeNull();
+
+  await pass(1500);
+  expect(isWaiting()).toBe(false);
+  expect(screen.getByText(FAILURE)).toBeVisible();
+  expect(screen.queryByText(/^(R124,50|R0|HB 0)$/)).toBeNull();
+
+  await press('Refresh');
+  await pass(1000);
+  expect(screen.getByText('R4,50')).toBeVisible();
+  expect(screen.queryByText(FAILURE)).toBeNull();
+});

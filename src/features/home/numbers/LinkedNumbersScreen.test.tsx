@@ -1,0 +1,56 @@
+import {openAs, pass, press} from '@test/app';
+import {sandbox} from '@test/sandbox';
+import {act, screen} from '@testing-library/react-native';
+import {goBack} from '@/core/navigation/navigationRef';
+
+const DONE = 'Your default number has been updated.';
+const REFUSED = 'There seems to be a technical error.';
+const UNCONFIRMED = "We couldn't confirm your new default number.";
+
+const QUESTION = 'Do you want to make this your default number?';
+
+async function chooseNumber() {
+  await openAs('prepaid', 'SettingsStack', 'LinkedNumbersScreen');
+  await press('083 000 0011');
+}
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation(() => {}));
+
+test.each([
+  ['is done', {}, DONE, '083 000 0011'],
+  ['is refused inside a 200', {body: {statusMessage: 'Failed'}}, REFUSED, '083 000 0001'],
+  ['loses its answer', {isCarriedOut: true, status: 504}, UNCONFIRMED, '083 000 0011'],
+] as const)('a change that %s is sent once and told, and the app goes on with the true number', async (...given) => {
+  const [, fault, told, number] = given;
+  await chooseNumber();
+  sandbox.fail('UpdateDefaultNumber', {...fault, delay: 100});
+  await press('Set default', 2);
+  expect(screen.getByText(told)).toBeVisible();
+  expect(screen.queryByText(QUESTION)).toBeNull();
+  expect(sandbox.calls('UpdateDefaultNumber')).toHaveLength(1);
+
+  await press('Done');
+  await pass(1000);
+  expect(screen.queryByText(told)).toBeNull();
+  expect(screen.getByRole('button', {name: `Default number, ${number}`})).toBeOnTheScreen();
+  act(goBack);
+  await pass();
+  expect(screen.getByRole('button', {name: `${number}, linked numbers`})).toBeVisible();
+});
+
+test.each([
+  ['while it runs, who is told then', 2000],
+  ['from under its outcome', 0],
+])('whoever leaves %s, finds the new number on Home', async (_when, delay) => {
+  await chooseNumber();
+  sandbox.fail('UpdateDefaultNumber', {delay});
+  await press('Set default');
+  act(goBack);
+  await pass(2500);
+  if (delay > 0) {
+    expect(screen.getByText(DONE)).toBeVisible();
+    await press('Done');
+  }
+  await pass(1000);
+  expect(screen.getByRole('button', {name: '083 000 0011, linked numbers'})).toBeVisible();
+});

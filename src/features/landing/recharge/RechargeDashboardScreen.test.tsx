@@ -1,8 +1,9 @@
 import {currentScreen, goTo, openAs, pass, press} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
-import {fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {RefreshControl} from 'react-native';
+import {renewAfterSpending} from '@/core/changes/renewal';
 import {LINK_MARK} from '@/core/navigation/fromLink';
 
 test('a phone-book contact is bought for, and a pull asks for that number’s catalogue once more', async () => {
@@ -20,6 +21,21 @@ test('a phone-book contact is bought for, and a pull asks for that number’s ca
   expect(screen.queryByRole('progressbar', {name: 'Loading'})).toBeNull();
   expect(asked()).toHaveLength(before + 1);
   expect(screen.getByText('083 000 0021')).toBeOnTheScreen();
+});
+
+test('after spending, the advance keeps its place without its old figure, and a failed read can be tried again', async () => {
+  await openAs('prepaid', 'RechargeStack', 'RechargeDashboardScreen');
+  expect(screen.getByText('Available')).toBeVisible();
+  sandbox.fail('dashboard', {status: 500, delay: 2000, times: 1});
+  act(() => void renewAfterSpending());
+  await pass(1000);
+  expect(screen.getByText('Available')).toBeVisible();
+  expect(screen.queryByText(/^R50/)).toBeNull();
+
+  await pass(1500);
+  expect(screen.getByText("Kreda couldn't load")).toBeVisible();
+  await press('Try again');
+  expect(screen.getByText(/^R50/)).toBeVisible();
 });
 
 describe('after a stranger was chosen', () => {

@@ -1,6 +1,4 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
-import {ZdsKredaCard} from '@/component-package/ZdsKredaCard';
 import type {CatalogueBundle} from '@/core/api/records/catalogue';
 import {useFlag} from '@/core/config/appConfig';
 import {KREDA_POLICY_TOGGLE} from '@/core/config/buildFlags';
@@ -15,8 +13,9 @@ import {AppletWidget_LinkYourNumber, BestOffers, navigateToScreen, usePromotions
 import {FallOut} from '@/shell/FallOut';
 import {readSpotloParams} from '@/shell/webView/spotloParams';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {Advance} from './Advance';
 import {BuyAgain} from './BuyAgain';
-import {advanceOf, offerTilesOf} from './rechargeTiles';
+import {offerTilesOf} from './rechargeTiles';
 import {Recipient} from './Recipient';
 import {AirtimeBundlesScreen, GroupTitle, OffersForYou, StayConnectedScreen} from './TileGroups';
 
@@ -24,7 +23,7 @@ const HOT_SPOT = {title: 'Spotlo', nav_screen: 'WebviewScreen'};
 
 /** The shop front, as the Recharge tab and alone. It starts from the default number each time it is opened. */
 export function RechargeDashboardScreen() {
-  const {msisdn: ownNumber, hasUsableNumber, dashboardData} = useDataContext();
+  const {msisdn: ownNumber, hasUsableNumber} = useDataContext();
   const [other, setOther] = useState<string>();
   const msisdn = other ?? ownNumber;
   const catalogue = useCatalogueQuery(msisdn);
@@ -36,7 +35,6 @@ export function RechargeDashboardScreen() {
 
   const isOwn = msisdn === ownNumber;
   const offers = offerTilesOf(catalogue.data?.offersForYou, promotions.data?.applets, msisdn);
-  const advance = offersAdvance && advanceOf(dashboardData.data);
 
   const open = useWhileShown(({stack, screen, params}: Target) => navigateByName(stack, {screen, params}));
   const openHotSpot = useGuardedAction(() =>
@@ -98,11 +96,7 @@ export function RechargeDashboardScreen() {
       )}
       {isOwn && !catalogue.isLoading && (
         <>
-          {advance && (
-            <View style={styles.advance}>
-              <ZdsKredaCard title="Kreda" {...advance} onPress={openAdvance} />
-            </View>
-          )}
+          {offersAdvance && <Advance onPress={openAdvance} />}
           <GroupTitle>Stay connected</GroupTitle>
           <StayConnectedScreen onOpen={open} onOpenHotSpot={openHotSpot} />
         </>
@@ -124,5 +118,3 @@ export function RechargeDashboardScreen() {
     </>
   );
 }
-
-const styles = StyleSheet.create({advance: {maxWidth: 440, marginTop: 16, marginHorizontal: 16}});

@@ -14,6 +14,36 @@ test('the opening tab’s type is asked for first and reported', async () => {
   );
 });
 
+test('a balance shows without waiting for the history and usage beside it, which come each for itself', async () => {
+  sandbox.fail('purchaseHistory', {delay: 20_000});
+  sandbox.fail('topUsage', {status: 500});
+  await openUsage('prepaid');
+  await pass();
+  expect(screen.getByText('2.30 GB')).toBeVisible();
+  expect(screen.queryByText(/^(Recharges\.|There is no history.*)$/)).toBeNull();
+  expect(screen.getByText("Top usage couldn't load")).toBeVisible();
+
+  sandbox.heal('topUsage');
+  await press('Try again');
+  expect(screen.getByText('Top usage.')).toBeVisible();
+  await pass(20_000);
+  expect(screen.getByText('Recharges.')).toBeVisible();
+});
+
+test('of a balance of an unknown type there is the plain figure', async () => {
+  const night = {
+    name: 'Night',
+    label: 'Night',
+    balanceType: 'Night',
+    totalRemaining: {displayName: '5 Units', value: '5'},
+  };
+  sandbox.fail('unifiedBalances', {body: {mainBalances: [night]}});
+  await openUsage('prepaid', 4);
+  await pass();
+  expect(screen.getByText('5 Units')).toBeVisible();
+  expect(screen.queryByText(/^(Recharges|Top usage|Top contacts)\.$/)).toBeNull();
+});
+
 test.each([
   ['is done', {}, '083 000 0060 no longer shares data with 083 000 0066.', false],
   ['is refused inside a 200', {body: {statusCode: 207}}, 'Please Wait', true],

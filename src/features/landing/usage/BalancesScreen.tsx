@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useMemo, useState} from 'react';
+import {useEffect, useMemo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {useVoiceShareStatus} from '@/core/api/account';
@@ -11,7 +11,6 @@ import {useDataContext} from '@/core/homeData/useDataContext';
 import {navigate} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {settings, urlOnHost} from '@/core/settings';
-import {showLoading, useLoadingOverlay} from '@/core/stores/overlay';
 import {ZolvaCardNavigation} from '@/design-system/ZolvaCardNavigation';
 import {AppletWidget_LinkYourNumber} from '@/features/home';
 import {FallOut} from '@/shell/FallOut';
@@ -19,7 +18,7 @@ import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {asTypeKey, keyOf, sortBalances, tabIndexOf, typeKeyAt, type TypeKey} from './balanceTypes';
 import {BearerItem, type TermsPage} from './BearerItem';
 import {Waiting} from './parts';
-import {refreshRecords, useBalanceTypeRecord} from './queries';
+import {usePurchases, useTopUsage} from './queries';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -65,32 +64,24 @@ export function BalancesScreen({route}: ScreenProps<'BalancesScreen'>) {
   const balance = tabs[activeIndex];
   const type = asTypeKey(balance ? keyOf(balance) : chosenType);
   const typeInView = type ?? 'data';
-  const record = useBalanceTypeRecord(msisdn, typeInView);
+  const purchases = usePurchases(msisdn, typeInView);
+  const topUsage = useTopUsage(msisdn, typeInView);
   const voiceShare = useVoiceShareStatus(msisdn);
 
-  useLoadingOverlay(record.isLoading);
   useEffect(() => trackScreenView(`Balances-${openingType}-Screen`), [openingType]);
-
-  const retry = useCallback(() => refreshRecords(msisdn, typeInView).finally(showLoading()), [msisdn, typeInView]);
-
-  function retryAll() {
-    void balances.refetch();
-    void retry();
-  }
 
   function content() {
     if (!hasUsableNumber) return <AppletWidget_LinkYourNumber />;
-    if (!balance) return balances.isFetching ? <Waiting /> : <FallOut refetch={retryAll} />;
-    if (!type) return null;
-    if (!record.data) return record.isFetching ? <Waiting /> : <FallOut refetch={retry} />;
+    if (!balance) return balances.isFetching ? <Waiting /> : <FallOut refetch={balances.refetch} />;
     return (
       <BearerItem
         bearerItem={balance}
         msisdn={msisdn}
-        data={record.data}
+        type={type}
+        purchases={purchases}
+        topUsage={topUsage}
         receivesMinutes={!voiceShare.isError && voiceShare.data?.isBeneficiary === true}
         activeIndex={activeIndex}
-        onRetry={retry}
         onRecharge={openShop}
         onOpenTerms={openTerms}
       />

@@ -1,17 +1,16 @@
-import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
-import type {MainBalance} from '@/core/api/records/balance';
+import type {MainBalance, PurchasedBundle, TopUsageEntry} from '@/core/api/records/balance';
 import {textOf} from '@/core/format/values';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaGlow} from '@/design-system/ZolvaGlow';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
+import {QueryView, type Query} from '@/shell/QueryView';
 import {isUnlimited, keyOf, type TypeKey} from './balanceTypes';
 import {BundleHistory} from './BundleHistory';
 import {BundlesChart} from './BundlesChart';
 import {BundlesDataShare} from './BundlesDataShare';
-import type {BalanceTypeRecord} from './queries';
-import {TopUpUsage} from './TopUpUsage';
+import {titleOfUsage, TopUpUsage} from './TopUpUsage';
 import {VoiceHistory} from './VoiceHistory';
 
 export type TermsPage = 'general' | 'dataShare' | 'fairUsage';
@@ -19,20 +18,20 @@ export type TermsPage = 'general' | 'dataShare' | 'fairUsage';
 type BearerItemProps = {
   bearerItem: MainBalance;
   msisdn: string;
-  data: BalanceTypeRecord;
+  /** Absent for a balance that is none of the four: of that only the figure is known. */
+  type?: TypeKey;
+  purchases: Query<PurchasedBundle[]>;
+  topUsage: Query<TopUsageEntry[]>;
   receivesMinutes: boolean;
   activeIndex: number;
-  onRetry: () => unknown;
   onRecharge: (type: TypeKey, msisdn: string) => void;
   onOpenTerms: (page: TermsPage) => void;
 };
 
-/** The sections of one balance type. */
-export const BearerItem = memo(function BearerItem(props: BearerItemProps) {
-  const {bearerItem, msisdn, receivesMinutes, activeIndex, onRetry, onRecharge, onOpenTerms} = props;
-  const {type, purchaseHistory, topUpUsage} = props.data;
+/** The sections of one balance type. Each waits for its own answer. */
+export function BearerItem(props: BearerItemProps) {
+  const {bearerItem, msisdn, type, purchases, topUsage, receivesMinutes, activeIndex, onRecharge, onOpenTerms} = props;
   const hasLimit = !isUnlimited(bearerItem);
-  const history = {bundles: purchaseHistory, msisdn, activeIndex};
 
   return (
     <View style={styles.sections}>
@@ -42,9 +41,11 @@ export const BearerItem = memo(function BearerItem(props: BearerItemProps) {
         </View>
         {hasLimit ? (
           <BundlesChart
-            {...history}
+            bundles={type && purchases.data}
+            msisdn={msisdn}
+            activeIndex={activeIndex}
             bearerItem={bearerItem}
-            onRecharge={() => onRecharge(type, msisdn)}
+            onRecharge={() => onRecharge(type ?? 'data', msisdn)}
             onOpenPolicy={() => onOpenTerms('fairUsage')}
           />
         ) : (
@@ -57,20 +58,26 @@ export const BearerItem = memo(function BearerItem(props: BearerItemProps) {
           <VoiceHistory key={msisdn} msisdn={msisdn} onOpenTerms={() => onOpenTerms('general')} />
         </>
       )}
-      <ZolvaDivider />
+      {type && <ZolvaDivider />}
       {type === 'data' && (
         <BundlesDataShare key={msisdn} selectedMsisdn={msisdn} onOpenTerms={() => onOpenTerms('dataShare')} />
       )}
-      {hasLimit && <BundleHistory {...history} onRetry={onRetry} />}
-      {type !== 'airtime' && (
+      {type && hasLimit && (
+        <QueryView query={purchases} failed={{title: "Recharges couldn't load"}}>
+          {bundles => <BundleHistory bundles={bundles} msisdn={msisdn} activeIndex={activeIndex} />}
+        </QueryView>
+      )}
+      {type && type !== 'airtime' && (
         <>
           {hasLimit && <ZolvaDivider />}
-          <TopUpUsage balanceType={type} bundles={topUpUsage} msisdn={msisdn} onRetry={onRetry} />
+          <QueryView query={topUsage} failed={{title: `${titleOfUsage(type)} couldn't load`}}>
+            {usage => <TopUpUsage balanceType={type} bundles={usage} msisdn={msisdn} />}
+          </QueryView>
         </>
       )}
     </View>
   );
-});
+}
 
 function Unlimited({balance}: {balance: MainBalance}) {
   return (

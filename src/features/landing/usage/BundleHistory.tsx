@@ -11,24 +11,21 @@ import {ZolvaDropdown} from '@/design-system/ZolvaDropdown';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexToRGB} from '@/design-tokens/colorMath';
 import {hexCharcoalBlue, hexSteelBlue} from '@/design-tokens/palette';
-import {FallOut} from '@/shell/FallOut';
 import {formatBundleName, formatSize, withStatus} from './bundles';
 import {LongList} from './LongList';
 import {MoreRows, Panel, Section, SectionTitle} from './parts';
 
 type BundleHistoryProps = {
-  bundles: PurchasedBundle[] | null | undefined;
+  bundles: PurchasedBundle[];
   msisdn: string;
   activeIndex?: number;
-  /** With it, a missing list is a load that failed, not an empty history. */
-  onRetry?: () => unknown;
 };
 
 const FILTERS = [{title: 'Active'}, {title: 'Expired'}];
 const FIRST_ROWS = 3;
 
 /** The bundles that a number bought, the active or the expired ones. */
-export const BundleHistory = memo(function BundleHistory({bundles, msisdn, activeIndex, onRetry}: BundleHistoryProps) {
+export const BundleHistory = memo(function BundleHistory({bundles, msisdn, activeIndex}: BundleHistoryProps) {
   const [isExpanded, setIsExpanded] = useState(false);
   const [filter, setFilter] = useState({title: 'Active', bundles, msisdn, activeIndex});
   const isFocused = useIsFocused();
@@ -37,7 +34,6 @@ export const BundleHistory = memo(function BundleHistory({bundles, msisdn, activ
   }
   if (!isFocused) return null;
 
-  if (!bundles && onRetry) return <FallOut customHeading="Recharges couldn't load" refetch={onRetry} />;
   const list = withStatus(bundles, filter.title);
   const rows = isExpanded ? list : list.slice(0, FIRST_ROWS);
 

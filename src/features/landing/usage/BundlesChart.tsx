@@ -22,7 +22,8 @@ import {LongList} from './LongList';
 import {MoreRows, Panel, Section} from './parts';
 
 type BundlesChartProps = {
-  bundles: PurchasedBundle[] | null;
+  /** Until they have come, or when they could not be read, the ring is empty. */
+  bundles?: PurchasedBundle[];
   bearerItem: MainBalance;
   msisdn: string;
   activeIndex: number;

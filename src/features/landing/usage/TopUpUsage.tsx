@@ -17,17 +17,14 @@ import {ZolvaProgress} from '@/design-system/ZolvaProgress';
 import {ZolvaTabs} from '@/design-system/ZolvaTabs';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {zolvaTokens} from '@/design-tokens/tokens';
-import {FallOut} from '@/shell/FallOut';
 import type {TypeKey} from './balanceTypes';
 import {MoreRows, Panel, Section, SectionTitle} from './parts';
 import {lookOfApp} from './topUsageApps';
 
 type TopUpUsageProps = {
   balanceType: TypeKey;
-  /** Null when the request failed. */
-  bundles: TopUsageEntry[] | null;
+  bundles: TopUsageEntry[];
   msisdn: string;
-  onRetry: () => unknown;
 };
 
 type TopUsageItem = NonNullable<TopUsageEntry['actualUsage']>[number];
@@ -36,16 +33,14 @@ const PERIODS = [{title: '7 Days'}, {title: '30 Days'}, {title: '60 Days'}];
 const ROWS_PER_PRESS = 3;
 const ICON_SIZE = zolvaTokens.zolvaBaseOptionsSizing05.number;
 
+export const titleOfUsage = (type: TypeKey) => (type === 'data' ? 'Top usage' : 'Top contacts');
+
 /** The apps that used the most data, or the numbers called or texted most. */
-export const TopUpUsage = memo(function TopUpUsage({balanceType, bundles, msisdn, onRetry}: TopUpUsageProps) {
+export const TopUpUsage = memo(function TopUpUsage({balanceType, bundles, msisdn}: TopUpUsageProps) {
   const isDarkMode = useIsDarkMode();
   const [rowCount, setRowCount] = useState(ROWS_PER_PRESS);
   const [tab, setTab] = useState({index: 0, bundles, msisdn});
   if (tab.bundles !== bundles || tab.msisdn !== msisdn) setTab({index: 0, bundles, msisdn});
-
-  const isData = balanceType === 'data';
-  const title = isData ? 'Top usage' : 'Top contacts';
-  if (!bundles) return <FallOut customHeading={`${title} couldn't load`} refetch={onRetry} />;
 
   const period = PERIODS[tab.index]?.title.toLowerCase();
   const entry = bundles.find(({totalUsage}) => textOf(totalUsage?.validity).toLowerCase() === period);
@@ -57,7 +52,7 @@ export const TopUpUsage = memo(function TopUpUsage({balanceType, bundles, msisdn
   return (
     <Section>
       <View>
-        <SectionTitle>{`${title}.`}</SectionTitle>
+        <SectionTitle>{`${titleOfUsage(balanceType)}.`}</SectionTitle>
         <ZolvaText size="small" bold>
           <FormatText styles={['medium']} colorFixed={withAlpha(inkOf(isDarkMode), 0.64)}>
             UPDATED EVERY
@@ -79,7 +74,7 @@ export const TopUpUsage = memo(function TopUpUsage({balanceType, bundles, msisdn
             </View>
             {rows.map((item, index) => (
               <View key={index} style={styles.item}>
-                <UsageRow item={item} isContact={!isData} />
+                <UsageRow item={item} isContact={balanceType !== 'data'} />
                 {(index < rows.length - 1 || hasMoreButton) && <ZolvaDivider cardContext />}
               </View>
             ))}

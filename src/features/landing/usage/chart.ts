@@ -18,7 +18,7 @@ export function convertValueToRatio(values: readonly LooseValue[] = []) {
 export const sizeOf = ({size}: PurchasedBundle) => convertValueToUnits(size?.value, textOf(size?.uom));
 
 /** The active bundles that hold something, largest first, as the ring draws them. */
-export const chartBundlesOf = (bundles: PurchasedBundle[] | null) =>
+export const chartBundlesOf = (bundles?: PurchasedBundle[]) =>
   withStatus(bundles, 'active')
     .filter(bundle => !isZero(bundle.size?.value))
     .sort((one, other) => sizeOf(other) - sizeOf(one));

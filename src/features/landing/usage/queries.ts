@@ -4,35 +4,34 @@ import {keys} from '@/core/query/keys';
 import {queryClient} from '@/core/query/queryClient';
 import {TYPE_KEYS, type TypeKey} from './balanceTypes';
 
-/** A member is null when its request failed. */
-export type BalanceTypeRecord = Awaited<ReturnType<typeof fetchData>>;
+/** Asks again for whatever failed, also behind the other tabs. */
+const retry = (msisdn: string) =>
+  queryClient.refetchQueries(
+    {queryKey: keys.history(msisdn), predicate: ({state}) => state.status === 'error'},
+    {cancelRefetch: false},
+  );
 
-const keyOf = (msisdn: string, type: TypeKey) => [...keys.history(msisdn), type];
-
-async function fetchData(type: TypeKey, msisdn: string) {
-  const [purchaseHistory, topUpUsage] = await Promise.all([
-    getPurchaseHistory(type, msisdn).catch(() => null),
-    getTopUpUsage(type, msisdn).catch(() => null),
-  ]);
-  return {type, purchaseHistory, topUpUsage};
-}
-
-/** Asks again for all four types. Ends when the one in view has answered. */
-export function refreshRecords(msisdn: string, typeInView: TypeKey) {
-  void queryClient.invalidateQueries({queryKey: keys.history(msisdn)});
-  return queryClient.refetchQueries({queryKey: keyOf(msisdn, typeInView)}, {cancelRefetch: false});
-}
-
-/** The history and top usage of the type in view. The other types are asked for too, so a change of tab needs no request. */
-export function useBalanceTypeRecord(msisdn: string, typeInView: TypeKey) {
+/** One answer for each type. All are asked for at once, that of the type in view first, so a change of tab needs no request. */
+function useForEachType<Answer>(
+  name: string,
+  msisdn: string,
+  typeInView: TypeKey,
+  fetch: (type: TypeKey, msisdn: string) => Promise<Answer>,
+) {
   const types = [typeInView, ...TYPE_KEYS.filter(type => type !== typeInView)];
   const [inView] = useQueries({
     queries: types.map(type => ({
-      queryKey: keyOf(msisdn, type),
-      queryFn: () => fetchData(type, msisdn),
+      queryKey: [...keys.history(msisdn), name, type],
+      queryFn: () => fetch(type, msisdn),
       enabled: msisdn !== '',
       refetchOnMount: 'always' as const,
     })),
   });
-  return inView!;
+  const {data, isError, isFetching} = inView!;
+  return {data, isError, isFetching, refetch: () => retry(msisdn)};
 }
+
+export const usePurchases = (msisdn: string, type: TypeKey) =>
+  useForEachType('purchases', msisdn, type, getPurchaseHistory);
+
+export const useTopUsage = (msisdn: string, type: TypeKey) => useForEachType('topUsage', msisdn, type, getTopUpUsage);

@@ -1,0 +1,29 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ZdsKredaCard} from '@/component-package/ZdsKredaCard';
+import {useDataContext} from '@/core/homeData/useDataContext';
+import {QueryView} from '@/shell/QueryView';
+import {advanceOf} from './rechargeTiles';
+
+/** The airtime advance, for a subscriber who may borrow. It keeps its place while the balances are read anew. */
+export function Advance({onPress}: {onPress: () => void}) {
+  const {dashboardData} = useDataContext();
+  const advance = advanceOf(dashboardData.data);
+  const [isOffered, setIsOffered] = useState(false);
+  const mayBorrow = dashboardData.data?.unifiedBalances ? advance !== undefined : isOffered;
+  if (mayBorrow !== isOffered) setIsOffered(mayBorrow);
+  if (!mayBorrow) return null;
+
+  return (
+    <View style={styles.frame}>
+      <QueryView
+        query={{...dashboardData, data: advance}}
+        failed={{title: "Kreda couldn't load"}}
+        waiting={<ZdsKredaCard title="Kreda" available="…" />}>
+        {figures => <ZdsKredaCard title="Kreda" {...figures} onPress={onPress} />}
+      </QueryView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({frame: {maxWidth: 440, marginTop: 16, marginHorizontal: 16}});

@@ -297,7 +297,7 @@ describe('web view', () => {
     await run(() => navigate('ProductsStack', {screen: 'ProductsDetailsScreen'}));
     await openPage({purchase_type: 'Plexano'});
     await post('{"status":"payment completed"}');
-    expect(route()?.name).toBe('ProductsScreen');
+    expect([route()?.name, sandbox.calls('dashboard').length]).toEqual(['ProductsScreen', 2]);
     await run(goBack);
     expect(history()).toEqual(['HomeScreen']);
   });

@@ -1,6 +1,9 @@
+import {getPlexanoPaymentURL} from '@/core/api/subscription';
 import {deleteUserProfile, LinkingMsisdn} from '@/core/api/user';
 import type {LinkAccountResult, ProfileDeletionAnswer} from '@/core/api/records/user';
 import {change} from '@/core/changes/change';
+import {SPENDING} from '@/core/changes/locks';
+import {formatPhoneNumberWithSpacing as spaced} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {refusalOf} from '@/core/gateway/replies';
 import {keys} from '@/core/query/keys';
@@ -50,4 +53,16 @@ export const linkNumber = change({
       description: 'Look at your linked numbers before you try again.',
     }),
   },
+});
+
+/** Opens the page on which a missed payment is made. Nothing is paid before that, so a lost answer is a plain failure. */
+export const payMissedPayment = change({
+  lock: SPENDING,
+  about: ({msisdn}: {msisdn: string; pricePlanId: string}) => `Payment for ${spaced(msisdn)}`,
+  send: ({msisdn, pricePlanId}) => getPlexanoPaymentURL(msisdn, pricePlanId),
+  judge({orderRedirectUrl}) {
+    const url = textOf(orderRedirectUrl);
+    return url ? {page: {url, purchase_type: 'Plexano'}} : 'refused';
+  },
+  words: {refused: () => TECHNICAL_ISSUE, unconfirmed: () => TECHNICAL_ISSUE},
 });

@@ -46,7 +46,10 @@ export function usePageRequests({params, isShown, onPaid}: Host) {
     home: whileShown(goHome),
     back: whileShown(goBack),
     buyBundles: whileShown(() => navigate('BuyStack', {screen: 'BuyDataScreen'})),
-    plexanoPaid: whileShown(() => returnTo('ProductsStack', 'ProductsScreen')),
+    plexanoPaid() {
+      void renewAfterSpending();
+      whileShown(() => returnTo('ProductsStack', 'ProductsScreen'))();
+    },
     billPaid: () => finishPayment(RECEIPT_TIME.bill, goBack),
     paid: () => finishPayment(RECEIPT_TIME.purchase, goHome),
     signOut() {

@@ -1,7 +1,8 @@
-import {openAs, pass, press} from '@test/app';
+import {goTo, openAs, pass, press} from '@test/app';
 import {sandbox} from '@test/sandbox';
 import {act, screen} from '@testing-library/react-native';
 import {renewAfterSpending} from '@/core/changes/renewal';
+import {goBack} from '@/core/navigation/navigationRef';
 
 const FAILURE = "Balances couldn't load";
 
@@ -29,4 +30,18 @@ test('after spending, the cards wait for the new balances, and a failed read can
   await pass(1000);
   expect(screen.getByText('R4,50')).toBeVisible();
   expect(screen.queryByText(FAILURE)).toBeNull();
+});
+
+test('Home reads the balances once when a purchase ends there, and anew when one comes back later', async () => {
+  await openAs('prepaid', 'BuyStack', 'BuyVoiceScreen');
+  act(() => void renewAfterSpending());
+  await pass(2000);
+  act(goBack);
+  await pass();
+  expect(sandbox.calls('dashboard')).toHaveLength(2);
+
+  await goTo('BuyStack', 'BuyVoiceScreen');
+  act(goBack);
+  await pass();
+  expect(sandbox.calls('dashboard')).toHaveLength(3);
 });

@@ -1,5 +1,6 @@
 import {useQuery, useQueryClient} from '@tanstack/react-query';
 import {useEffect, useEffectEvent, useMemo, useRef, useState} from 'react';
+import {payMissedPayment} from '@/core/account/changes';
 import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
 import {removeNotification} from '@/core/api/notification';
 import type {InAppNotification} from '@/core/api/records/notification';
@@ -10,7 +11,6 @@ import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {showLoading, showResult} from '@/core/stores/overlay';
 import {useAppRatingApi} from '@/shell/rating/appRating';
 import type {AppletWidgetProps} from '../applets/widgetFrame';
-import {payMissedPayment} from '../changes';
 import {cardOf, contentField, MISSED_PAYMENT, RATING, type NotificationCardItem} from './cards';
 import {openCard} from './openCard';
 

@@ -3,15 +3,9 @@ import {getSinglePlanDetails} from '@/core/api/products';
 import {planDetailsQuery} from '@/core/api/profile';
 import {textOf} from '@/core/format/values';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
-import {keys} from '@/core/query/keys';
-import {queryClient} from '@/core/query/queryClient';
 import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
 
-/** Loads the number's plan details again. Its current and scheduled plans follow when their ids change. */
-export const reloadPlanDetails = (msisdn: string) =>
-  void queryClient.invalidateQueries({queryKey: keys.planDetails(msisdn)});
-
-export const planQuery = (msisdn: string, planId: string, activationDate?: string) => ({
+const planQuery = (msisdn: string, planId: string, activationDate?: string) => ({
   queryKey: ['plan', msisdn, planId],
   queryFn: () => getSinglePlanDetails(msisdn, textOf(activationDate) || undefined, planId),
   enabled: planId !== '',
@@ -30,6 +24,7 @@ export function usePricePlan(number?: string) {
   const scheduledId = change?.isScheduled ? textOf(change.planId) : '';
   const current = useQuery(planQuery(msisdn, currentId, subscriber?.activationDate));
   const scheduled = useQuery(planQuery(msisdn, scheduledId, subscriber?.activationDate));
+  const failed = [current, scheduled].filter(({isError}) => isError);
 
   return {
     selectedMsisdn: msisdn,
@@ -37,7 +32,10 @@ export function usePricePlan(number?: string) {
     isLoading: details.isLoading,
     isRefetching: details.isRefetching,
     isError: details.isError,
-    refetch: details.refetch,
+    /** Also reads the plans that have failed. */
+    refetch: () => [details, ...failed].forEach(({refetch}) => void refetch()),
+    /** The number's details may be there all the same. */
+    hasPlanFailed: failed.length > 0,
     currentPlanDetails: current.data ?? undefined,
     isLoadingCurrentPlanDetails: current.isLoading,
     scheduledPlanDetails: scheduled.data ?? undefined,

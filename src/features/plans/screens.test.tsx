@@ -1,7 +1,9 @@
-import {goTo, openAs, pass, press} from '@test/app';
+import {currentScreen, goTo, openAs, pass, press} from '@test/app';
 import {sandbox} from '@test/sandbox';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {goBackOrHome} from '@/core/navigation/navigationRef';
 import {triggerLoginRedirect} from '@/core/session/session';
+import {dismissLoading} from '@/core/stores/overlay';
 import {UpgradeDealsScreen} from './upgrade/UpgradeDealsScreen';
 
 const DEFAULT = '27830000100';
@@ -10,13 +12,15 @@ const LOW_AIRTIME = '27830000102';
 const GLITCH = 'There was a technical glitch.';
 const TECHNICAL_ISSUE = 'There seems to be a technical issue.';
 
+// The app tells the developer's log of each change that failed, which is what these tests are for.
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation(() => {}));
+
 const see = (text: string | RegExp) => expect(screen.getAllByText(text).at(-1)).toBeOnTheScreen();
 
-const failures = [
-  ['refused', {status: 500}],
-  ['answered by a web page', {reply: 'html'}],
-  ['unanswered', {reply: 'offline'}],
-] as const;
+const REFUSED = {status: 400};
+const LOST = {isCarriedOut: true, status: 504};
+
+const isOffered = (name: string) => screen.queryAllByRole('button', {name}).length > 0;
 
 async function openPlanOf(msisdn: string) {
   await openAs('switcher', 'ProductsStack', 'ProductsScreen');
@@ -37,7 +41,7 @@ describe('a plan change', () => {
     sandbox.fail('changePricePlan', {status: 409, body: {title: 'Not today.', description: 'No %v for you.'}});
     await press('Switch plan', 2);
     see('No Orvane Basic for you.');
-    sandbox.fail('changePricePlan', {reply: 'offline'});
+    sandbox.fail('changePricePlan', REFUSED);
     await press('Try again');
     see(GLITCH);
     await press('Try again');
@@ -46,15 +50,48 @@ describe('a plan change', () => {
   });
 
   test.each([
-    [DEFAULT, 'Orvane Vrylo'],
-    [PLEXANO, 'Plexano 20GB'],
-  ])('of %s that is made although its answer is lost, is not offered again', async (msisdn, name) => {
+    [DEFAULT, 'Orvane Vrylo', /^Cheaper data for social apps/],
+    [PLEXANO, 'Plexano 20GB', /^Your plan change to 20GB for R249,00 is scheduled/],
+  ])('of %s to %s whose answer is lost leads to the plan as it is now', async (msisdn, name, plan) => {
     await openPlanOf(msisdn);
-    sandbox.fail('changePricePlan', {isCarriedOut: true, reply: 'offline'});
     await press('Change plan');
     await press(new RegExp(name));
+    sandbox.fail('changePricePlan', LOST);
+    const before = sandbox.calls('userLinkedNumbers').length;
+    await press('Switch plan', 2);
+    see(`We couldn't confirm your switch to the ${name}.`);
+    await press('Done');
+    see(plan);
+    expect(sandbox.calls('userLinkedNumbers').length).toBeGreaterThan(before);
+    expect(sandbox.customersOf('changePricePlan')).toEqual([msisdn]);
+  });
+
+  test('that ends on another screen is told there, and leaves no question behind', async () => {
+    await openPlanOf(DEFAULT);
+    await press('Change plan');
+    await press(/Vrylo/);
+    sandbox.fail('changePricePlan', {delay: 2000});
     await press('Switch plan');
-    see(`You've switched to the ${name}.`);
+    await goTo('SettingsStack', 'SubscriptionScreen');
+    await pass(3000);
+    see("You've switched to the Orvane Vrylo.");
+    await press('Done');
+    act(goBackOrHome);
+    await pass();
+    see('Which plan do you want to switch to?');
+    expect(isOffered('Switch plan')).toBe(false);
+    expect(screen.queryByRole('button', {name: /Orvane Vrylo/})).toBeNull();
+  });
+
+  test('of a linked number that lacks the airtime leads to airtime for that number', async () => {
+    await openPlanOf(LOW_AIRTIME);
+    await press('Change plan');
+    await press(/Vrylo/);
+    await press('Switch plan');
+    see('Your airtime balance is lower than R5.7.');
+    for (const name of ['Recharge airtime', 'R10', 'Buy now']) await press(name);
+    expect(sandbox.calls('changePricePlan')).toEqual([]);
+    expect(sandbox.calls('makePayment')[0]?.body).toMatchObject({beneficiaryId: LOW_AIRTIME});
   });
 
   test('is left to the service when a linked number’s airtime cannot be loaded', async () => {
@@ -105,13 +142,24 @@ describe('a plan change', () => {
 });
 
 describe('ending Plexano', () => {
-  test.each(failures)('%s, is told and was sent once', async (_case, fault) => {
+  test('tells a refusal, and was sent once', async () => {
     await openPlanOf(PLEXANO);
-    sandbox.fail('cancelPricePlan', fault);
+    sandbox.fail('cancelPricePlan', REFUSED);
     await press('Cancel plan');
     await press('Cancel plan', 2);
     see(GLITCH);
     expect(sandbox.customersOf('cancelPricePlan')).toEqual([PLEXANO]);
+  });
+
+  test('is not offered again when its answer is lost', async () => {
+    await openPlanOf(PLEXANO);
+    sandbox.fail('cancelPricePlan', LOST);
+    await press('Cancel plan');
+    await press('Cancel plan');
+    see("We couldn't confirm your cancellation.");
+    await press('Done');
+    see(/^Your plan change to Orvane Connect is scheduled/);
+    expect(isOffered('Cancel plan')).toBe(false);
   });
 
   test('keeps its outcome on show when the plan cannot be loaded again', async () => {
@@ -125,37 +173,63 @@ describe('ending Plexano', () => {
   });
 });
 
-test.each([
-  [{status: 500}, TECHNICAL_ISSUE],
-  [{body: {}}, 'This page is not available.'],
-])('a payment page that gives %j is told', async (fault, text) => {
-  await openPlanOf(PLEXANO);
-  sandbox.fail('plexanoPayment', fault);
-  await press('Pay now', 2);
-  see(text);
-  expect(sandbox.customersOf('plexanoPayment')).toEqual([PLEXANO]);
+describe('a missed payment', () => {
+  test.each([{status: 500}, {body: {}}])('whose page gives %j is told, and was asked for once', async fault => {
+    await openPlanOf(PLEXANO);
+    sandbox.fail('plexanoPayment', fault);
+    await press('Pay now', 2);
+    see(TECHNICAL_ISSUE);
+    expect(sandbox.customersOf('plexanoPayment')).toEqual([PLEXANO]);
+  });
+
+  test('cannot be paid again before it has been checked', async () => {
+    await openPlanOf(PLEXANO);
+    await press('Pay now');
+    expect(currentScreen()).toBe('WebviewScreen');
+    sandbox.fail('userNotifications', {status: 500, delay: 2000});
+    act(goBackOrHome);
+    await pass();
+    act(dismissLoading);
+    await press('Pay now');
+    await pass(2000);
+    see('Your missed payment couldn’t be checked.');
+    expect(sandbox.calls('plexanoPayment')).toHaveLength(1);
+    sandbox.fail('userNotifications', {});
+    await press('Try again');
+    await press('Pay now');
+    expect(sandbox.calls('plexanoPayment')).toHaveLength(2);
+  });
 });
 
-test.each([...failures, ['answered with nothing', {reply: 'empty'}] as const])(
-  'a youth registration that is %s is told and was sent once',
-  async (_case, fault) => {
-    await openAs('switcher', 'ProductsStack', 'TribeoMigration');
-    sandbox.fail('tribeoMigrationRegistration', fault);
-    await press('Register for Tribeo');
-    for (const answer of ['Jo', 'Li', `${String(new Date().getFullYear() - 20).slice(2)}01015009087`])
-      await type(answer);
-    const dashboards = sandbox.calls('dashboard').length;
-    await type('jo@example.com', 2);
-    expect(sandbox.calls('dashboard')).toHaveLength(dashboards + 1);
-    see('You can’t change your plan at this time.');
-    expect(sandbox.customersOf('tribeoMigrationRegistration')).toEqual([DEFAULT]);
-  },
-);
+test('a plan that cannot be loaded says so above what is known of the number', async () => {
+  sandbox.fail('PP100', {status: 500, times: 1});
+  await openAs('switcher', 'ProductsStack', 'ProductsScreen');
+  see('Your plan could not be loaded.');
+  see('SIM details.');
+  await press('Try again');
+  expect(isOffered('Change plan')).toBe(true);
+});
+
+test.each([
+  [REFUSED, 'You can’t change your plan at this time.'],
+  [{reply: 'empty'}, "We couldn't confirm your registration for Tribeo."],
+  [LOST, "We couldn't confirm your registration for Tribeo."],
+] as const)('a youth registration that gives %j is told and was sent once', async (fault, text) => {
+  await openAs('switcher', 'ProductsStack', 'ProductsScreen');
+  await goTo('ProductsStack', 'TribeoMigration');
+  sandbox.fail('tribeoMigrationRegistration', fault);
+  await press('Register for Tribeo');
+  for (const answer of ['Jo', 'Li', `${String(new Date().getFullYear() - 20).slice(2)}01015009087`]) await type(answer);
+  await type('jo@example.com', 2);
+  see(text);
+  await press('Done');
+  expect(isOffered('Change plan')).toBe(true);
+  expect(sandbox.customersOf('tribeoMigrationRegistration')).toEqual([DEFAULT]);
+});
 
 test.each([
   ['NVOrvaneApp', {reply: 'empty'}, 0],
   ['lead-management', {body: {statusCode: 1}}, 1],
-  ['lead-management', {reply: 'offline'}, 1],
 ] as const)('a lead whose %s gives %j is told as failed', async (operation, fault, leads) => {
   sandbox.state.config.TOGGLE_PWA = 'false';
   await openAs('household', 'ProductsStack', 'ProductsScreen');
@@ -167,13 +241,13 @@ test.each([
   expect(sandbox.calls('lead-management')).toHaveLength(leads);
 });
 
-test('unsubscribing gives up at the third failure, and a later success leads to the list', async () => {
+test('unsubscribing gives up at the third refusal, and a later success leads to the list', async () => {
   await openAs('switcher', 'SettingsStack', 'SubscriptionScreen');
   await press(/Orvane Kids/);
   const attempts = [
-    [{status: 500}, GLITCH],
-    [{reply: 'offline'}, GLITCH],
-    [{reply: 'html'}, 'You cannot unsubscribe at this time'],
+    [REFUSED, GLITCH],
+    [{body: {statusMessage: 'Failed'}}, GLITCH],
+    [REFUSED, 'You cannot unsubscribe at this time'],
     [{}, 'You have unsubscribed from Orvane Kids.'],
   ] as const;
   for (const [fault, outcome] of attempts) {
@@ -189,6 +263,22 @@ test('unsubscribing gives up at the third failure, and a later success leads to 
   expect(sandbox.customersOf('cancelSubscription')).toEqual(attempts.map(() => DEFAULT));
 });
 
+test('unsubscribing whose answer comes on another screen leaves no old page behind', async () => {
+  await openAs('switcher', 'SettingsStack', 'SubscriptionScreen');
+  await press(/Orvane Kids/);
+  sandbox.fail('cancelSubscription', {...LOST, delay: 2000});
+  await press('Unsubscribe');
+  await press('Unsubscribe');
+  await goTo('ProductsStack', 'ProductsScreen');
+  await pass(2000);
+  see("We couldn't confirm that you have unsubscribed from Orvane Kids.");
+  await press('Done');
+  act(goBackOrHome);
+  await pass();
+  expect(currentScreen()).toBe('SubscriptionScreen');
+  see('CANCELLED');
+});
+
 test.each([
   [{status: 500}, {status: 500}, 'Your subscriptions couldn’t load.', true],
   [{status: 500}, {}, 'Your subscriptions couldn’t load.', true],
@@ -201,15 +291,16 @@ test.each([
   expect(Boolean(screen.queryByRole('button', {name: /Refresh|Try again/}))).toBe(canRefresh);
 });
 
-test('subscriptions that could not be read anew are shown under a notice', async () => {
+test('subscriptions that could not be read anew are not shown as they were', async () => {
   await openAs('switcher', 'SettingsStack', 'SubscriptionScreen');
   await press(/Orvane Kids/);
-  sandbox.fail('digitalSubscriptions', {status: 500, times: 1});
+  sandbox.fail('digitalSubscriptions', {status: 500});
   for (const name of ['Unsubscribe', 'Unsubscribe', 'Done']) await press(name);
   see('Your subscriptions couldn’t load.');
+  expect(screen.queryByText(/Orvane Kids/)).toBeNull();
+  sandbox.fail('digitalSubscriptions', {});
   await press('Try again');
   see('CANCELLED');
-  expect(screen.queryByText('Your subscriptions couldn’t load.')).toBeNull();
 });
 
 test('records of the wrong shape are drawn as far as they can be read', async () => {

@@ -2,7 +2,8 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {PricePlan} from '@/core/api/records/plans';
 import {textOf} from '@/core/format/values';
-import {isRecord} from '@/core/helpers/json';
+import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {navigate} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
@@ -13,43 +14,46 @@ import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexPearl, hexRaven} from '@/design-tokens/palette';
-import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {PlanSheet} from '../components/PlanSheet';
 import {isNamed, isPlexano} from '../planFacts';
 import {MigrationCard} from './MigrationCard';
-import type {ChangingNumber} from './rules';
 import {usePlanChange} from './usePlanChange';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    ProductsDetailsScreen: ChangingNumber;
+    ProductsDetailsScreen: {selectedMsisdn?: string};
   }
 }
 
-const BAR = {pageTitle: 'My plans and devices', customNavCloseButton: 'Close', navCloseButtonAlign: 'right'} as const;
-
-export function ProductsDetailsScreen({route: {params}}: ScreenProps<'ProductsDetailsScreen'>) {
-  if (params && isRecord(params.currentPlanDetails)) return <PlanChange {...params} />;
-  return <DeadEndPage title={BAR.pageTitle} />;
-}
-
-function PlanChange(number: ChangingNumber) {
-  const {targets, refetchPlans, change, isBusy, ask, switchTo, close} = usePlanChange(number);
+export function ProductsDetailsScreen({route}: ScreenProps<'ProductsDetailsScreen'>) {
+  const [msisdn] = useManagedMsisdn(route.params?.selectedMsisdn);
+  const {
+    current,
+    targets = [],
+    isLoading,
+    refetch,
+    asked,
+    isBusy,
+    isWaiting,
+    ask,
+    switchTo,
+    close,
+  } = usePlanChange(msisdn);
   const cardWidth = useAppDimensions(({appDimensions: {width, colWidthFixed}}) => Math.min(width - 52, colWidthFixed));
   const isWide = useAppDimensions(state => state.appDimensions.showDrawer);
   const goBack = useGoBack();
   const open = useWhileShown(navigate);
-  const isFlexible = isPlexano(number.currentPlanDetails);
-  const [isDark, setDark] = useState(isFlexible);
-  const plans = targets.data ?? [];
-  const hasPlans = plans.length > 0;
+  const isFlexible = isPlexano(current);
+  const [shownCard, setShownCard] = useState<number>();
+  const isDark = shownCard === undefined ? isFlexible : isNamed(targets[shownCard], 'plexano', 'tribeo', 'vrylo');
+  const hasPlans = targets.length > 0;
 
-  useLoadingOverlay(targets.isFetching && !change);
+  useLoadingOverlay(isLoading && !asked);
 
   function register() {
     close();
-    open('ProductsStack', {screen: 'TribeoMigration', params: {selectedMsisdn: number.selectedMsisdn}});
+    open('ProductsStack', {screen: 'TribeoMigration', params: {selectedMsisdn: msisdn}});
   }
 
   function choose(plan: PricePlan) {
@@ -57,28 +61,31 @@ function PlanChange(number: ChangingNumber) {
     else ask(plan);
   }
 
-  function answer() {
-    if (change?.sheet.status === 'swtichPlan') {
-      return isNamed(change.target, 'tribeo') ? register() : void switchTo(change.target);
+  // Guarded, since the sheet stays: the second tap of a double tap would answer what the first has brought.
+  const answer = useGuardedAction(() => {
+    if (asked?.sheet.status === 'swtichPlan') {
+      return isNamed(asked.change.target, 'tribeo') ? register() : switchTo(asked.change);
     }
     close();
-    if (change?.sheet.status === 'Recharge') {
-      open('BuyStack', {screen: 'BuyAirtimeScreen', params: {msisdn: number.selectedMsisdn}});
-    } else goBack();
-  }
+    if (asked?.sheet.status === 'Recharge') open('BuyStack', {screen: 'BuyAirtimeScreen', params: {msisdn}});
+    else goBack();
+  });
 
   return (
     <>
       <ZolvaSafeAreaView
-        {...BAR}
+        pageTitle="My plans and devices"
+        customNavCloseButton="Close"
+        navCloseButtonAlign="right"
         navStackCloseButton
         navStackCloseButtonPressed={goBack}
         gradientBgColor={hasPlans ? (isDark ? 'bgDarkLight' : 'bgSunshine') : undefined}
         gradientBgHeight={hasPlans ? 640 : undefined}
         gradientBgColorLightContext={!isDark}
-        pageError={!hasPlans && !targets.isLoading}
-        pageErrorBusyLoading={targets.isFetching}
-        pageErrorBtnPressed={refetchPlans}>
+        pageError={!hasPlans && !isLoading}
+        // Without a number there is nothing to ask for.
+        pageErrorBtnText={msisdn ? 'Refresh' : ''}
+        pageErrorBtnPressed={refetch}>
         {hasPlans && (
           <>
             <Invitation isFlexible={isFlexible} color={isDark ? hexPearl : hexRaven} />
@@ -92,8 +99,8 @@ function PlanChange(number: ChangingNumber) {
               colCustomSpacing={16}
               marginFirstChild
               marginFirstChildGap={16}
-              onScrollEndDrag={index => setDark(isNamed(plans[index], 'plexano', 'tribeo', 'vrylo'))}>
-              {plans.map((plan, index) => (
+              onScrollEndDrag={setShownCard}>
+              {targets.map((plan, index) => (
                 <MigrationCard key={index} plan={plan} onPress={() => choose(plan)} />
               ))}
             </ZolvaGrid>
@@ -101,10 +108,11 @@ function PlanChange(number: ChangingNumber) {
         )}
       </ZolvaSafeAreaView>
       <PlanSheet
-        content={change?.sheet}
+        content={asked?.sheet}
         isBusy={isBusy}
+        isWaiting={isWaiting}
         onPress={answer}
-        onClose={change?.sheet.btnTxt === 'Done' ? undefined : close}
+        onClose={asked?.sheet.btnTxt === 'Done' ? undefined : close}
       />
     </>
   );

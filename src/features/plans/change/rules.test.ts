@@ -2,10 +2,11 @@ import type {PricePlan} from '@/core/api/records/plans';
 import {changeRequestOf, chargeOf, confirmationOf, isShortOf, rechargeSheetOf} from './rules';
 
 const plan = (name: string, migration: PricePlan['migration'] = {}): PricePlan => ({id: name, name, migration});
-const on = (currentPlanDetails: PricePlan) => ({
-  selectedMsisdn: '27830000100',
-  currentPlanDetails,
-  data: {subscriber: {migrationPlanDetails: {billingDate: {date: '2026-02-01', displayValue: '1 Feb'}}}},
+const moving = (current: PricePlan, target: PricePlan) => ({
+  msisdn: '27830000100',
+  current,
+  target,
+  details: {subscriber: {migrationPlanDetails: {billingDate: {date: '2026-02-01', displayValue: '1 Feb'}}}},
 });
 
 test.each([
@@ -14,12 +15,12 @@ test.each([
   ['R12,50 once-off', 'free', 'R12.5.'],
 ])('joining for %s and leaving for %s is told as %s', (ChargableInAmount, ChargeOutAmount, told) => {
   const target = plan('New', {isChargeIn: true, ChargableInAmount});
-  const charge = chargeOf(plan('Old', {isChargeOut: true, ChargeOutAmount}), target);
+  const charge = chargeOf(moving(plan('Old', {isChargeOut: true, ChargeOutAmount}), target));
   expect(rechargeSheetOf(charge, target).text).toBe(`Your airtime balance is lower than ${told}`);
 });
 
 test('an amount without its flag is no charge', () => {
-  expect(chargeOf(plan('Old', {ChargeOutAmount: 'R5,00'}), plan('New', {ChargableInAmount: 'R5,00'}))).toBe(0);
+  expect(chargeOf(moving(plan('Old', {ChargeOutAmount: 'R5,00'}), plan('New', {ChargableInAmount: 'R5,00'})))).toBe(0);
 });
 
 test.each([
@@ -41,12 +42,12 @@ test.each([
   [undefined, undefined, ''],
 ])('the notes %j and %j name the plan that is left', (migrationOut, migrationIn, text) => {
   const current = plan('Old', {rule: {migrationOut}});
-  expect(confirmationOf(on(current), plan('New', {rule: {migrationIn}})).text).toBe(text);
+  expect(confirmationOf(moving(current, plan('New', {rule: {migrationIn}}))).text).toBe(text);
 });
 
 test.each([
   [plan('PLEXANO 5GB'), {scheduledDate: '2026-02-01', isScheduledMigration: true, chargeIndicator: undefined}],
   [plan('Old', {isChargeOut: true}), {scheduledDate: '', isScheduledMigration: false, chargeIndicator: true}],
 ])('only a change from Plexano waits for the billing date: %j', (current, request) => {
-  expect(changeRequestOf(on(current), plan('New', {isChargeIn: false}))).toMatchObject(request);
+  expect(changeRequestOf(moving(current, plan('New', {isChargeIn: false})))).toMatchObject(request);
 });

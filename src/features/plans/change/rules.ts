@@ -1,18 +1,20 @@
 import type {UnifiedBalances} from '@/core/api/records/balance';
 import type {PlanChangeRequest, PlanDetails, PricePlan} from '@/core/api/records/plans';
+import type {Ending} from '@/core/changes/change';
 import {textOf, type LooseValue} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
+import {getContentIconFromString} from '@/core/icons/contentIcons';
 import type {SheetContent} from '../components/PlanSheet';
 import {billingDateOf, isNamed, isPlexano, leadingCents, priceOf} from '../planFacts';
 
-/** The number whose plan changes, as the plans screen showed it. */
-export type ChangingNumber = {selectedMsisdn: string; currentPlanDetails: PricePlan; data?: PlanDetails};
+/** A change from the plan that the user saw. */
+export type PlanChange = {msisdn: string; current: PricePlan; details?: PlanDetails; target: PricePlan};
 
 /** `status` picks what the button does. */
 export type MigrationSheet = SheetContent & {status: 'swtichPlan' | 'Recharge' | 'success' | 'error'};
 
 // By a function, since a text would have its "$" signs read as patterns.
-const withName = (text: LooseValue, plan: PricePlan) => textOf(text).replace('%v', () => textOf(plan.name));
+export const withName = (text: LooseValue, plan: PricePlan) => textOf(text).replace('%v', () => textOf(plan.name));
 
 function notesOf(current: PricePlan, target: PricePlan) {
   const read = (notes?: string[]) => (Array.isArray(notes) ? notes.map(note => withName(note, current)) : undefined);
@@ -22,11 +24,11 @@ function notesOf(current: PricePlan, target: PricePlan) {
   return `If you switch plans, ${leaving ? `${leaving.join('\n\n')}\n\n` : ''}${joining.join('\n\n')}`;
 }
 
-export function confirmationOf({currentPlanDetails: current, data}: ChangingNumber, target: PricePlan): MigrationSheet {
+export function confirmationOf({current, details, target}: PlanChange): MigrationSheet {
   const title = `Do you want to switch to the ${textOf(target.name)}?`;
   const question = {icon: 'question', title, btnTxt: 'Switch plan', status: 'swtichPlan'} as const;
   if (isPlexano(current)) {
-    const from = billingDateOf(data).displayValue;
+    const from = billingDateOf(details).displayValue;
     const text = `Your plan will be changed and the new amount of ${priceOf(target)} PM will be charged from ${from}.`;
     return {...question, text};
   }
@@ -35,7 +37,7 @@ export function confirmationOf({currentPlanDetails: current, data}: ChangingNumb
 }
 
 /** What joining the one plan and leaving the other cost together, in cents. */
-export function chargeOf({migration: leaving}: PricePlan, {migration: joining}: PricePlan) {
+export function chargeOf({current: {migration: leaving}, target: {migration: joining}}: PlanChange) {
   const centsIf = (isCharged?: boolean, amount?: string) => (isCharged && leadingCents(amount)) || 0;
   return (
     centsIf(joining?.isChargeIn, joining?.ChargableInAmount) + centsIf(leaving?.isChargeOut, leaving?.ChargeOutAmount)
@@ -57,12 +59,11 @@ export const rechargeSheetOf = (charge: number, target: PricePlan): MigrationShe
   status: 'Recharge',
 });
 
-export function changeRequestOf(number: ChangingNumber, target: PricePlan): PlanChangeRequest {
-  const current = number.currentPlanDetails;
+export function changeRequestOf({msisdn, current, details, target}: PlanChange): PlanChangeRequest {
   return {
-    beneficiaryMsisdn: number.selectedMsisdn,
+    beneficiaryMsisdn: msisdn,
     planId: target.id ?? '',
-    scheduledDate: isPlexano(current) ? billingDateOf(number.data).date : '',
+    scheduledDate: isPlexano(current) ? billingDateOf(details).date : '',
     isScheduledMigration: isPlexano(current),
     existingPricePlanId: current.id ?? '',
     pricePlanType: target.planType ?? '',
@@ -70,31 +71,13 @@ export function changeRequestOf(number: ChangingNumber, target: PricePlan): Plan
   };
 }
 
-/** Whether the plan details show the change as made or, from a Plexano plan, as scheduled. */
-export function hasMovedTo(target: PricePlan, current: PricePlan, details?: PlanDetails | null) {
-  const change = details?.subscriber?.migrationPlanDetails?.migrationDetails;
-  const planId = isPlexano(current) ? change?.isScheduled && change.planId : details?.subscriber?.pricePlan?.planId;
-  return Boolean(planId) && planId === target.id;
-}
+const FINAL_REFUSAL = 3;
 
-export const successSheetOf = (target: PricePlan): MigrationSheet => ({
-  icon: 'success',
-  title: `You've switched to the ${textOf(target.name)}.`,
-  btnTxt: 'Done',
-  status: 'success',
-});
-
-export type Refusal = {title?: string; description?: string};
-
-const FINAL_FAILURE = 3;
-
-/** `failures` counts this one too. */
-export function failureSheetOf(failures: number, refusal: Refusal, target: PricePlan): MigrationSheet {
-  const later = {icon: 'error', text: 'Please try again later.'} as const;
-  if (failures >= FINAL_FAILURE) {
-    return {...later, title: 'You cannot change your plan at this time.', btnTxt: 'Done', status: 'error'};
-  }
-  const told = {title: textOf(refusal.title), text: withName(refusal.description, target)};
-  const words = told.title || told.text ? told : {title: 'There was a technical glitch.'};
-  return {...later, ...words, btnTxt: 'Try again', status: 'swtichPlan'};
+/** `refusals` counts this one too. */
+export function outcomeOf({kind, words}: Ending, refusals: number): MigrationSheet {
+  const sheet = {icon: getContentIconFromString(words?.icon), title: words?.title, text: words?.description};
+  if (kind !== 'refused') return {...sheet, btnTxt: 'Done', status: 'success'};
+  if (refusals < FINAL_REFUSAL) return {...sheet, btnTxt: 'Try again', status: 'swtichPlan'};
+  const title = 'You cannot change your plan at this time.';
+  return {icon: 'error', title, text: 'Please try again later.', btnTxt: 'Done', status: 'error'};
 }

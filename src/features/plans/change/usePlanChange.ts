@@ -3,84 +3,69 @@ import {useRef, useState} from 'react';
 import {useBalances} from '@/core/api/balance';
 import {pricePlanList} from '@/core/api/products';
 import type {PricePlan} from '@/core/api/records/plans';
-import {changePricePlan} from '@/core/api/subscription';
-import {refusalOf} from '@/core/gateway/replies';
+import {useChange} from '@/core/changes/useChange';
 import {useDataContext} from '@/core/homeData/useDataContext';
-import {useOrder} from '@/core/interaction/useOrder';
-import {log} from '@/core/log';
-import {untilSignOut} from '@/core/session/signOuts';
-import {isUnconfirmed} from '@/features/buy';
+import {changePlan} from '../changes';
 import {usePricePlan} from '../queries';
-import {reloadAfterChange} from './reloadAfterChange';
 import {
-  changeRequestOf,
   chargeOf,
   confirmationOf,
-  failureSheetOf,
-  hasMovedTo,
   isShortOf,
+  outcomeOf,
   rechargeSheetOf,
-  successSheetOf,
-  type ChangingNumber,
   type MigrationSheet,
-  type Refusal,
+  type PlanChange,
 } from './rules';
 
-/** The plans that a number may change to, and the sheet that leads from the question to the outcome. */
-export function usePlanChange(number: ChangingNumber) {
-  const {selectedMsisdn: msisdn, currentPlanDetails: current} = number;
+/** A number's airtime. That of a linked one is read when it `isNeeded`; nothing when it could not be read. */
+function useAirtime(msisdn: string, isNeeded: boolean) {
   const {msisdn: defaultMsisdn, dashboardData} = useDataContext();
-  const balances = useBalances(msisdn, false);
-  const plan = usePricePlan(msisdn);
-  const [change, setChange] = useState<{target: PricePlan; sheet: MigrationSheet}>();
-  const [isBusy, setBusy] = useState(false);
-  const failures = useRef(0);
+  const isDefault = msisdn === defaultMsisdn;
+  const {data, isError, isFetching} = useBalances(msisdn, isNeeded && !isDefault);
+  if (isDefault) return {airtime: dashboardData.data?.unifiedBalances, isReading: false};
+  return {airtime: isError ? undefined : data, isReading: isFetching};
+}
 
-  const plans = current.migration?.inclusionPlanList ?? [];
+/** The plans that a number may change to, and the sheet that leads from the question to the outcome. */
+export function usePlanChange(msisdn: string) {
+  const plan = usePricePlan(msisdn);
+  const {data: details, currentPlanDetails: current} = plan;
+  const [asked, setAsked] = useState<{change: PlanChange; sheet: MigrationSheet}>();
+  const {airtime, isReading} = useAirtime(msisdn, asked !== undefined && chargeOf(asked.change) > 0);
+  const {run, isBusy} = useChange(changePlan, {ownLoader: true, ownEnding: true});
+  const refusals = useRef(0);
+
+  const plans = current?.migration?.inclusionPlanList ?? [];
   const targets = useQuery({
     queryKey: [`pricePlanList${plans}`, plans],
     queryFn: () => pricePlanList(msisdn, plans),
+    enabled: current !== undefined,
   });
 
-  const refetchPlans = () => void targets.refetch();
-
-  // A sign-out empties the cache, which settles a read under way. Nothing may be sent after that.
-  async function fetchBalances() {
-    if (msisdn === defaultMsisdn) return dashboardData.data?.unifiedBalances;
-    const answer = await untilSignOut(balances.refetch());
-    return answer.isError ? undefined : answer.data;
+  function ask(target: PricePlan) {
+    const change = {msisdn, current: current ?? {}, details, target};
+    setAsked({change, sheet: confirmationOf(change)});
   }
 
-  async function attempt(target: PricePlan) {
-    const charge = chargeOf(current, target);
-    if (charge > 0 && isShortOf(charge, await fetchBalances())) return rechargeSheetOf(charge, target);
-    try {
-      await changePricePlan(msisdn, changeRequestOf(number, target));
-    } catch (error) {
-      log.warn('changePricePlan error:', error);
-      // A change whose answer was lost may have been made and charged. Then it must not be offered again.
-      const isMade = isUnconfirmed(error) && hasMovedTo(target, current, (await untilSignOut(plan.refetch())).data);
-      if (!isMade) return failureSheetOf(++failures.current, refusalOf<Refusal>(error), target);
-    } finally {
-      reloadAfterChange(msisdn);
-    }
-    refetchPlans();
-    return successSheetOf(target);
+  async function switchTo(change: PlanChange) {
+    const charge = chargeOf(change);
+    if (isShortOf(charge, airtime)) return setAsked({change, sheet: rechargeSheetOf(charge, change.target)});
+    const ending = await run(change);
+    if (ending?.kind === 'refused') refusals.current += 1;
+    if (ending) setAsked(ending.isTold ? undefined : {change, sheet: outcomeOf(ending, refusals.current)});
   }
-
-  const switchTo = useOrder(async (target: PricePlan) => {
-    setBusy(true);
-    setChange({target, sheet: await attempt(target)});
-    setBusy(false);
-  });
 
   return {
-    targets,
-    refetchPlans,
-    change,
+    current,
+    targets: current && targets.data,
+    isLoading: plan.isLoading || plan.isLoadingCurrentPlanDetails || targets.isFetching,
+    refetch: () => void (current ? targets : plan).refetch(),
+    asked,
     isBusy,
-    ask: (target: PricePlan) => setChange({target, sheet: confirmationOf(number, target)}),
+    /** The airtime decides what the button does. */
+    isWaiting: isReading,
+    ask,
     switchTo,
-    close: () => setChange(undefined),
+    close: () => setAsked(undefined),
   };
 }

@@ -10,6 +10,8 @@ type PlanSheetProps = {
   content?: SheetContent;
   /** Shows the loader and takes every way out away, so that no outcome is lost. */
   isBusy?: boolean;
+  /** Keeps only the button off. */
+  isWaiting?: boolean;
   onPress: () => void;
   secondButton?: {text: string; onPress: () => void};
   /** Gives the sheet its "Close" link. */
@@ -19,7 +21,7 @@ type PlanSheetProps = {
 };
 
 /** A question that turns into its outcome: the buttons leave the sheet open. */
-export function PlanSheet({content, isBusy, onPress, secondButton, onClose, onDismiss}: PlanSheetProps) {
+export function PlanSheet({content, isBusy, isWaiting, onPress, secondButton, onClose, onDismiss}: PlanSheetProps) {
   if (!content) return null;
 
   return (
@@ -35,7 +37,7 @@ export function PlanSheet({content, isBusy, onPress, secondButton, onClose, onDi
       onDismiss={onDismiss}
       bottomCustomContent={
         <View style={styles.buttons}>
-          <ZolvaButton align="center" text={content.btnTxt} disabled={isBusy} onPress={onPress} />
+          <ZolvaButton align="center" text={content.btnTxt} disabled={isBusy || isWaiting} onPress={onPress} />
           {secondButton && <ZolvaButton align="center" theme="tertiary" {...secondButton} />}
         </View>
       }

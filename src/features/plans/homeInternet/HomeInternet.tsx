@@ -1,7 +1,6 @@
-import {useQuery} from '@tanstack/react-query';
 import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
-import type {PlanDetails} from '@/core/api/records/plans';
+import type {PlanDetails, PricePlan} from '@/core/api/records/plans';
 import {APP_CONFIG} from '@/core/config/holders';
 import {textOf, type LooseValue} from '@/core/format/values';
 import {isRecord, recordsOf} from '@/core/helpers/json';
@@ -15,10 +14,10 @@ import {hexRaven} from '@/design-tokens/palette';
 import {Text} from '@/platform/text';
 import {DetailRow} from '../components/DetailCard';
 import {lowerCase} from '../planFacts';
-import {planQuery} from '../queries';
 
 type HomeInternetProps = {
   data: PlanDetails;
+  currentPlanDetails?: PricePlan;
   selectedMsisdn: string;
   handleForm: () => void;
   onChangeOnline: (url: string) => void;
@@ -26,16 +25,14 @@ type HomeInternetProps = {
 
 const CHANGED_ONLINE = ['m2m', 'vlc'];
 
-export function HomeInternet({data, selectedMsisdn, handleForm, onChangeOnline}: HomeInternetProps) {
-  const planId = textOf(data.subscriber?.pricePlan?.planId);
-  const {data: plan} = useQuery(planQuery(selectedMsisdn, planId, data.subscriber?.activationDate));
+export function HomeInternet({data, currentPlanDetails: plan, selectedMsisdn, ...props}: HomeInternetProps) {
   const backgroundColor = useIsDarkMode() ? '#FFCB06' : '#FFCC00';
 
   function changePlan() {
     const config = APP_CONFIG.value;
     const isOnline = config?.TOGGLE_PWA === 'true' && CHANGED_ONLINE.includes(lowerCase(plan?.code));
-    if (isOnline) onChangeOnline(textOf(config.CHANGE_HOME_INTERNET_PWA_URL as LooseValue));
-    else handleForm();
+    if (isOnline) props.onChangeOnline(textOf(config.CHANGE_HOME_INTERNET_PWA_URL as LooseValue));
+    else props.handleForm();
   }
 
   return (

@@ -1,12 +1,11 @@
 import {useState} from 'react';
 import type {PlanDetails} from '@/core/api/records/plans';
 import {textOf} from '@/core/format/values';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {QuestionStep} from '../components/QuestionStep';
 import {checkAnswer} from '../questions';
-import {handleLeadCreation, leadQuestions, type HomeInternetLeadAnswers, type IdType, type LeadStep} from './lead';
+import {leadQuestions, type HomeInternetLeadAnswers, type IdType, type LeadStep} from './lead';
 
 type Steps = Partial<Record<LeadStep, LeadStep>>;
 
@@ -30,17 +29,18 @@ const ID_TYPES = [
   {title: 'Passport', itemIcon: 'PassportIdCard', boldTitle: true, step: 'PassportNumber'},
 ] as const;
 
-export function HomeInternetForm({data = {}, handleClose}: {data?: PlanDetails; handleClose: () => void}) {
+type HomeInternetFormProps = {
+  data?: PlanDetails;
+  onSend: (lead: {answers: HomeInternetLeadAnswers; idType: IdType}) => void;
+  handleClose: () => void;
+};
+
+export function HomeInternetForm({data = {}, onSend, handleClose}: HomeInternetFormProps) {
   const prefilled = (step: LeadStep) => ({step, text: textOf(leadQuestions[step].known(data))});
   const [{step, text}, setCurrent] = useState(() => prefilled('customerName'));
   const [answers, setAnswers] = useState<HomeInternetLeadAnswers>({});
   const [idType, setIdType] = useState<IdType>('PASSPORT');
   const [isAskingIdType, setAskingIdType] = useState(false);
-
-  const send = useGuardedAction((all: HomeInternetLeadAnswers) => {
-    handleClose();
-    return handleLeadCreation(all, idType);
-  });
 
   function show(target: LeadStep) {
     setCurrent(prefilled(target));
@@ -53,7 +53,10 @@ export function HomeInternetForm({data = {}, handleClose}: {data?: PlanDetails; 
     setAnswers(all);
     if (next[step]) show(next[step]);
     else if (step === 'customerSurname') setAskingIdType(true);
-    else void send(all);
+    else {
+      handleClose();
+      onSend({answers: all, idType});
+    }
   }
 
   function goBack() {

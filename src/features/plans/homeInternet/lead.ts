@@ -1,12 +1,8 @@
-import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
 import type {HomeInternetLead, PlanDetails} from '@/core/api/records/plans';
-import {createLead, getTokenforLeadCreation} from '@/core/api/subscription';
+import type {Words} from '@/core/changes/change';
 import {looksLikeEmail, validateSouthAfricanId} from '@/core/format/identity';
 import {formatSANWithPrefixZero, formatSouthAfricanPhoneNumber, parseRecipient} from '@/core/format/phone';
 import {textOf, withoutBlanks} from '@/core/format/values';
-import {log} from '@/core/log';
-import {showLoading, showResult} from '@/core/stores/overlay';
-import type {ErrorData} from '@/core/stores/useErrors';
 import {applyMask} from '@/design-system/inputModel';
 import {nameRule, type Question} from '../questions';
 
@@ -67,7 +63,7 @@ export const leadQuestions: Record<LeadStep, Question & {known: (details: PlanDe
   },
 };
 
-const leadOf = (answers: HomeInternetLeadAnswers, idType: IdType, transactionId: string): HomeInternetLead => ({
+export const leadOf = (answers: HomeInternetLeadAnswers, idType: IdType, transactionId: string): HomeInternetLead => ({
   additionalParams: {},
   contractType: 'Upgrade',
   customerName: textOf(answers.customerName),
@@ -84,26 +80,9 @@ const leadOf = (answers: HomeInternetLeadAnswers, idType: IdType, transactionId:
   transactionId,
 });
 
-const SHEET = {subDescription: '', defaultButton: false, errorTriggerEvent: 'Done'};
-
-const THANKS: ErrorData = {
+export const THANKS: Words = {
   title: 'Thank you.',
   description: 'An agent will be in touch to assist you with your application.',
   icon: 'VoucherSuccess',
   sheetStyles: {height: 70, bottomButtonTextMarginBottom: 46, iconCustomLeftMargin: 0},
 };
-
-/** Asks an agent to call back, and tells the user how that went. */
-export async function handleLeadCreation(answers: HomeInternetLeadAnswers, idType: IdType) {
-  const release = showLoading();
-  const transactionId = String(Date.now());
-  let isTaken = false;
-  try {
-    const token = textOf((await getTokenforLeadCreation('', transactionId))?.token);
-    isTaken = token !== '' && (await createLead(leadOf(answers, idType, transactionId), token))?.statusCode === 0;
-  } catch (error) {
-    log.warn('createLead error:', error);
-  }
-  release();
-  showResult({...SHEET, ...(isTaken ? THANKS : TECHNICAL_ISSUE)});
-}

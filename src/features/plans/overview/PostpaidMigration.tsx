@@ -19,14 +19,16 @@ type PostpaidMigrationProps = {
 export function PostpaidMigration({data, currentPlanDetails: plan, handleForm, ...contract}: PostpaidMigrationProps) {
   return (
     <>
-      <Gradient colors={['#ECA700', '#FFCC00']} angle={45} style={styles.header}>
-        <ZolvaHeading size="extraLarge" italic align="center" numberOfLines={2} colorFixed={hexRaven}>
-          {textOf(plan?.name) || textOf(plan?.longDescription)}
-        </ZolvaHeading>
-        {isRouterPlan(plan) && (
-          <ZolvaButton align="center" theme="secondary" lightContext text="Change plan" onPress={handleForm} />
-        )}
-      </Gradient>
+      {plan && (
+        <Gradient colors={['#ECA700', '#FFCC00']} angle={45} style={styles.header}>
+          <ZolvaHeading size="extraLarge" italic align="center" numberOfLines={2} colorFixed={hexRaven}>
+            {textOf(plan.name) || textOf(plan.longDescription)}
+          </ZolvaHeading>
+          {isRouterPlan(plan) && (
+            <ZolvaButton align="center" theme="secondary" lightContext text="Change plan" onPress={handleForm} />
+          )}
+        </Gradient>
+      )}
       <ProductsItemList data={data} currentPlanDetails={plan} contract={contract} />
     </>
   );

@@ -1,22 +1,21 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useState} from 'react';
-import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
-import {getPlexanoPaymentURL} from '@/core/api/subscription';
+import {useChange} from '@/core/changes/useChange';
 import {textOf} from '@/core/format/values';
 import {useDefaultMsisdn, useManagedMsisdn} from '@/core/homeData/selectedNumber';
-import {useOrder} from '@/core/interaction/useOrder';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
-import {log} from '@/core/log';
 import {navigate} from '@/core/navigation/navigationRef';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {settings, urlOnHost} from '@/core/settings';
-import {showLoading, showResult, useLoadingOverlay} from '@/core/stores/overlay';
+import {useLoadingOverlay} from '@/core/stores/overlay';
 import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {hexPearl, hexRaven} from '@/design-tokens/palette';
+import {FallOut} from '@/shell/FallOut';
 import {showMissingPage} from '@/shell/webView/missingPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {payMissedPayment, requestCall} from '../changes';
 import {PlanSheet} from '../components/PlanSheet';
 import {HomeInternet} from '../homeInternet/HomeInternet';
 import {HomeInternetForm} from '../homeInternet/HomeInternetForm';
@@ -32,6 +31,10 @@ const LOAD_FAILED = {
   pageErrorTitle: 'Your plan could not be loaded. Please wait a moment and try again.',
   scrollEnabled: false,
 };
+const PLAN_FAILED = {
+  customHeading: 'Your plan could not be loaded.',
+  body: 'Please wait a moment and try again.',
+};
 const NOTHING_LOADED = {
   pageErrorTitle: 'Your plan devices couldnt load.',
   pageErrorIcon: 'Info',
@@ -44,7 +47,10 @@ export function ProductsScreen() {
   const plan = usePricePlan(msisdn);
   const {currentPlanDetails} = plan;
   const data = plan.isError ? undefined : plan.data;
-  const {missedPayment, isRechecking} = useMissedPayment(msisdn);
+  const {missedPayment, ...payment} = useMissedPayment(msisdn);
+  const {run: pay, isBusy} = useChange(payMissedPayment);
+  const {run: sendLead} = useChange(requestCall);
+  const [noticeEnd, setNoticeEnd] = useState(0);
   const cancellation = usePlanCancellation(msisdn, data, currentPlanDetails);
   const [lead, setLead] = useState<'offered' | 'form'>();
   const isDarkMode = useIsDarkMode();
@@ -54,36 +60,22 @@ export function ProductsScreen() {
 
   const isLoading =
     plan.isLoading || plan.isRefetching || plan.isLoadingCurrentPlanDetails || plan.isLoadingScheduledPlanDetails;
-  // A payment just made must not be offered again, and a reload must not cover the sheet that tells of a change.
-  useLoadingOverlay((isLoading || isRechecking) && isShown && !cancellation.sheet.content);
+  useLoadingOverlay(isLoading && isShown && !cancellation.sheet.content);
 
   const openPage = (page: WebviewScreenParams) => (page.url ? open('WebviewScreen', page) : showMissingPage());
   const handleForm = () => setLead('offered');
 
-  const handlePlexanoPayment = useOrder(async () => {
-    const release = showLoading();
-    try {
-      const answer = await getPlexanoPaymentURL(msisdn, textOf(missedPayment?.content?.pricePlanId));
-      openPage({url: textOf(answer?.orderRedirectUrl), purchase_type: 'Plexano'});
-    } catch (error) {
-      log.warn('getPlexanoPaymentURL error:', error);
-      showResult(TECHNICAL_ISSUE);
-    } finally {
-      release();
-    }
-  });
+  const handlePlexanoPayment = () => pay({msisdn, pricePlanId: textOf(missedPayment?.content?.pricePlanId)});
+  const changePlan = () => open('ProductsStack', {screen: 'ProductsDetailsScreen', params: {selectedMsisdn: msisdn}});
 
-  function changePlan() {
-    if (!currentPlanDetails) return;
-    const params = {currentPlanDetails, selectedMsisdn: msisdn, data};
-    open('ProductsStack', {screen: 'ProductsDetailsScreen', params});
+  if (lead === 'form') {
+    return <HomeInternetForm data={data} onSend={sendLead} handleClose={() => setLead(undefined)} />;
   }
-
-  if (lead === 'form') return <HomeInternetForm data={data} handleClose={() => setLead(undefined)} />;
 
   const view = planViewOf(data);
   // Without a banner under it, the bar follows the theme. That of a wide window stands above the banner.
-  const hasBanner = view === 'prepaid' || view === 'postpaid';
+  const hasBanner = currentPlanDetails !== undefined && (view === 'prepaid' || view === 'postpaid');
+  const isUnderBar = !plan.hasPlanFailed && (hasBanner || view === 'homeInternet');
   const isBarLight = hasBanner ? hasDarkBanner(currentPlanDetails) : isDarkMode;
   const navColorTheme = isBarLight ? hexPearl : hexRaven;
   const barStyle = isBarLight ? 'light-content' : 'dark-content';
@@ -96,7 +88,7 @@ export function ProductsScreen() {
         navCloseButtonAlign="right"
         navColorTheme={isWide ? undefined : navColorTheme}
         barStyle={isWide ? undefined : barStyle}
-        safeAreaInset={!data}
+        safeAreaInset={!isUnderBar}
         headerBar
         headerBarContent={{
           numberSwitch: true,
@@ -107,17 +99,30 @@ export function ProductsScreen() {
           onNumberChosen: select,
         }}
         {...(plan.isError ? LOAD_FAILED : NOTHING_LOADED)}
-        pageError={!data && !plan.isLoading}
+        pageError={!view && !plan.isLoading}
         pageErrorSubTitle=""
         // Without a number there is nothing to ask for.
         pageErrorBtnText={msisdn ? 'Refresh' : ''}
         pageErrorBusyLoading={plan.isRefetching}
         pageErrorBtnPressed={plan.refetch}>
+        {plan.hasPlanFailed && <FallOut {...PLAN_FAILED} refetch={plan.refetch} />}
+        {missedPayment && (
+          <MissedPaymentBanner
+            payment={missedPayment}
+            isFloating={isUnderBar}
+            isChecking={payment.isChecking || isBusy}
+            hasCheckFailed={payment.hasCheckFailed}
+            onPay={handlePlexanoPayment}
+            onCheckAgain={payment.checkAgain}
+            onReach={setNoticeEnd}
+          />
+        )}
         {data && view === 'prepaid' && (
           <PrepaidMigration
             data={data}
             currentPlanDetails={currentPlanDetails}
             scheduledPlanDetails={plan.scheduledPlanDetails}
+            coveredHeight={missedPayment ? noticeEnd : 0}
             onChangePlan={changePlan}
             onCancel={cancellation.handleShowPopUp}
           />
@@ -134,12 +139,12 @@ export function ProductsScreen() {
         {data && view === 'homeInternet' && (
           <HomeInternet
             data={data}
+            currentPlanDetails={currentPlanDetails}
             selectedMsisdn={msisdn}
             handleForm={handleForm}
             onChangeOnline={url => openPage({url, title: 'Change Plan'})}
           />
         )}
-        {missedPayment && <MissedPaymentBanner payment={missedPayment} onPay={handlePlexanoPayment} />}
       </ZolvaSafeAreaView>
       <PlanSheet {...cancellation.sheet} />
       <ZolvaBottomSheet

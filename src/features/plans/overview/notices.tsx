@@ -1,6 +1,7 @@
-import type {ReactNode} from 'react';
+import {useLayoutEffect, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {textOf} from '@/core/format/values';
+import {noteMovement} from '@/core/interaction/movement';
 import {FormatText} from '@/design-system/FormatText';
 import {ZolvaBlurView} from '@/design-system/ZolvaBlurView';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
@@ -9,16 +10,50 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexCrimson, hexPearl} from '@/design-tokens/palette';
 import type {MissedPayment} from './useMissedPayment';
 
-export function MissedPaymentBanner({payment, onPay}: {payment: MissedPayment; onPay: () => void}) {
+type MissedPaymentBannerProps = {
+  payment: MissedPayment;
+  /** Lies over the plan's banner, which makes room for it. */
+  isFloating: boolean;
+  /** The payment may have been made meanwhile: nothing can be paid before a new check has succeeded. */
+  isChecking: boolean;
+  hasCheckFailed: boolean;
+  onPay: () => void;
+  onCheckAgain: () => void;
+  /** Told how far down the page the notice reaches. */
+  onReach: (bottom: number) => void;
+};
+
+export function MissedPaymentBanner({
+  payment,
+  isFloating,
+  isChecking,
+  hasCheckFailed,
+  ...on
+}: MissedPaymentBannerProps) {
+  const isUncertain = isChecking || hasCheckFailed;
+  useLayoutEffect(noteMovement, [isUncertain]);
+
   return (
-    <View role="alert" style={styles.banner}>
-      <Notice icon={textOf(payment.icon)} ground={hexCrimson} link={textOf(payment.navLabel)} onPress={onPay}>
-        <ZolvaText colorFixed={hexPearl}>
-          <FormatText styles={['extraBold']} colorFixed={hexPearl}>
-            {textOf(payment.message)}
-          </FormatText>{' '}
-          {textOf(payment.longMessage)}
-        </ZolvaText>
+    <View
+      role="alert"
+      style={isFloating ? styles.floating : styles.apart}
+      onLayout={({nativeEvent: {layout}}) => on.onReach(layout.y + layout.height)}>
+      <Notice
+        icon={textOf(payment.icon)}
+        ground={hexCrimson}
+        link={hasCheckFailed ? 'Try again' : textOf(payment.navLabel)}
+        isBusy={isChecking}
+        onPress={hasCheckFailed ? on.onCheckAgain : on.onPay}>
+        {hasCheckFailed ? (
+          <ZolvaText colorFixed={hexPearl}>Your missed payment couldn’t be checked.</ZolvaText>
+        ) : (
+          <ZolvaText colorFixed={hexPearl}>
+            <FormatText styles={['extraBold']} colorFixed={hexPearl}>
+              {textOf(payment.message)}
+            </FormatText>{' '}
+            {textOf(payment.longMessage)}
+          </ZolvaText>
+        )}
       </Notice>
     </View>
   );
@@ -35,9 +70,16 @@ export function ScheduledNotice({text, onCancel}: {text: string; onCancel: () =>
   );
 }
 
-type NoticeProps = {icon: string; ground: string; link: string; onPress: () => void; children: ReactNode};
+type NoticeProps = {
+  icon: string;
+  ground: string;
+  link: string;
+  isBusy?: boolean;
+  onPress: () => void;
+  children: ReactNode;
+};
 
-function Notice({icon, ground, link, onPress, children}: NoticeProps) {
+function Notice({icon, ground, link, isBusy, onPress, children}: NoticeProps) {
   return (
     <View style={[styles.notice, {backgroundColor: ground}]}>
       <ZolvaIcon icon={icon} customSize={24} customColor={hexPearl} />
@@ -52,6 +94,7 @@ function Notice({icon, ground, link, onPress, children}: NoticeProps) {
             padding={false}
             customFontColor={hexPearl}
             text={link}
+            disabled={isBusy}
             onPress={onPress}
           />
         )}
@@ -61,7 +104,8 @@ function Notice({icon, ground, link, onPress, children}: NoticeProps) {
 }
 
 const styles = StyleSheet.create({
-  banner: {position: 'absolute', top: 200, left: '5%', width: '90%'},
+  floating: {position: 'absolute', zIndex: 1, top: 200, left: '5%', width: '90%'},
+  apart: {padding: 16},
   panel: {borderRadius: 16, overflow: 'hidden'},
   notice: {flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding: 16, borderRadius: 16},
   texts: {flex: 1, gap: 8},

@@ -7,9 +7,12 @@ import {reloadNotifications} from '@/core/query/reloadNotifications';
 
 export type MissedPayment = InAppNotification & {content?: {msisdn?: string; pricePlanId?: string}};
 
-/** The number's first missed Plexano payment. It is checked again whenever the screen is returned to. */
+/**
+ * The number's first missed Plexano payment. It is checked again whenever the screen is returned to. Until that has
+ * succeeded it may have been paid already.
+ */
 export function useMissedPayment(msisdn: string) {
-  const {data, isFetching} = useQuery({...useNotificationsQuery(), staleTime: 0});
+  const {data, isFetching, isError} = useQuery({...useNotificationsQuery(), staleTime: 0});
   const missed = (data as MissedPayment[] | undefined)?.find(
     ({appletId, content}) => appletId === 'MISSED_PAYMENT_APPLET' && content?.msisdn === msisdn,
   );
@@ -24,5 +27,5 @@ export function useMissedPayment(msisdn: string) {
     }, []),
   );
 
-  return {missedPayment: missed, isRechecking: Boolean(missed) && isFetching};
+  return {missedPayment: missed, isChecking: isFetching, hasCheckFailed: isError, checkAgain: reloadNotifications};
 }

@@ -1,32 +1,10 @@
 import {useState} from 'react';
 import type {PlanDetails, PricePlan} from '@/core/api/records/plans';
-import {cancelPlanSchedule, cancelPricePlan} from '@/core/api/subscription';
+import {useChange} from '@/core/changes/useChange';
 import {textOf} from '@/core/format/values';
-import {useOrder} from '@/core/interaction/useOrder';
-import {log} from '@/core/log';
+import {cancelPlan, type Cancellation} from '../changes';
 import type {SheetContent} from '../components/PlanSheet';
 import {billingDateOf, packageOf, PLAN_MIGRATION_CONSTANT, priceOf} from '../planFacts';
-import {reloadPlanDetails} from '../queries';
-
-const {PLEXANO_CHANGE_REQUEST, PLEXANO_CANCEL, PLEXANO_SUCCESS} = PLAN_MIGRATION_CONSTANT;
-
-export type Cancellation = typeof PLEXANO_CHANGE_REQUEST | typeof PLEXANO_CANCEL;
-
-type PlanCancelSheet = SheetContent & {action?: Cancellation | typeof PLEXANO_SUCCESS};
-
-const CANCELLED: PlanCancelSheet = {
-  icon: 'success',
-  title: 'Your plan change has been cancelled.',
-  btnTxt: 'Done',
-  action: PLEXANO_SUCCESS,
-};
-
-const FAILED: PlanCancelSheet = {
-  icon: 'error',
-  title: 'There was a technical glitch.',
-  text: "Your plan change can't be cancelled at this time. Please wait a moment and try again.",
-  btnTxt: 'Done',
-};
 
 /** "10GB for R169,00"; nothing for a plan without a data package. */
 export function formatAllocation(plan?: PricePlan) {
@@ -34,14 +12,13 @@ export function formatAllocation(plan?: PricePlan) {
   return data && `${textOf(data.size?.displayName)} for ${priceOf(plan)}`;
 }
 
-function questionOf(action: Cancellation, details?: PlanDetails, current?: PricePlan): PlanCancelSheet {
-  if (action === PLEXANO_CANCEL) {
+function questionOf(kind: Cancellation, details: PlanDetails, current?: PricePlan): SheetContent {
+  if (kind === PLAN_MIGRATION_CONSTANT.PLEXANO_CANCEL) {
     return {
       icon: 'question',
       title: 'Do you want to cancel your Plexano plan?',
       text: `If you cancel, you will be switched to Flowpay (Bonzara) and your 6-month Disney+ subscription on us will be cancelled on ${billingDateOf(details).displayValue}.`,
       btnTxt: 'Cancel plan',
-      action,
     };
   }
   const allocation = formatAllocation(current);
@@ -50,50 +27,21 @@ function questionOf(action: Cancellation, details?: PlanDetails, current?: Price
     title: 'Do you want to cancel your plan change?',
     text: `If you cancel, you will remain on your current plan of ${allocation ? `${allocation} PM` : textOf(current?.name)}`,
     btnTxt: 'Cancel change',
-    action,
   };
 }
 
-function send(action: Cancellation, msisdn: string, details?: PlanDetails) {
-  const subscriber = details?.subscriber;
-  if (action === PLEXANO_CHANGE_REQUEST) {
-    const scheduleId = subscriber?.migrationPlanDetails?.migrationDetails?.id ?? '';
-    return cancelPlanSchedule(msisdn, {scheduleId, beneficiaryMsisdn: msisdn});
-  }
-  return cancelPricePlan(msisdn, {
-    beneficiaryMsisdn: msisdn,
-    scheduledDate: billingDateOf(details).date,
-    isScheduledMigration: true,
-    existingPricePlanId: subscriber?.pricePlanId ?? '',
-  });
-}
-
 /** Withdraws a scheduled change or ends the Plexano plan. Gives the way to ask, and the properties of the sheet. */
-export function usePlanCancellation(msisdn: string, details?: PlanDetails, current?: PricePlan) {
-  const [content, setContent] = useState<PlanCancelSheet>();
-  const [isBusy, setBusy] = useState(false);
-  const handleShowPopUp = (action: Cancellation) => setContent(questionOf(action, details, current));
-  const close = () => setContent(undefined);
+export function usePlanCancellation(msisdn: string, details: PlanDetails = {}, current?: PricePlan) {
+  const [asked, setAsked] = useState<{kind: Cancellation; content: SheetContent}>();
+  const {run, isBusy} = useChange(cancelPlan, {ownLoader: true});
+  const close = () => setAsked(undefined);
 
-  const handleCancelChangePlanRequest = useOrder(async (action: Cancellation) => {
-    // The press arrives late, and the back key may have closed the sheet meanwhile.
-    handleShowPopUp(action);
-    setBusy(true);
-    try {
-      await send(action, msisdn, details);
-      setContent(CANCELLED);
-      reloadPlanDetails(msisdn);
-    } catch (error) {
-      log.warn(`${action} error:`, error);
-      setContent(FAILED);
-    }
-    setBusy(false);
-  });
-
-  function onPress() {
-    if (!content?.action || content.action === PLEXANO_SUCCESS) close();
-    else void handleCancelChangePlanRequest(content.action);
+  async function onPress() {
+    if (asked && (await run({kind: asked.kind, msisdn, details}))) close();
   }
 
-  return {handleShowPopUp, sheet: {content, isBusy, onPress, onClose: close, onDismiss: close}};
+  return {
+    handleShowPopUp: (kind: Cancellation) => setAsked({kind, content: questionOf(kind, details, current)}),
+    sheet: {content: asked?.content, isBusy, onPress, onClose: close, onDismiss: close},
+  };
 }

@@ -2,16 +2,13 @@ import {Image} from 'expo-image';
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {DigitalSubscription} from '@/core/api/records/plans';
-import {deleteSubscriptionQuery} from '@/core/api/subscription';
+import {useChange} from '@/core/changes/useChange';
 import {textOf} from '@/core/format/values';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
-import {log} from '@/core/log';
 import {isFromLink} from '@/core/navigation/fromLink';
 import {returnTo} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
-import {useWhileShown} from '@/core/navigation/useGoBack';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
@@ -20,9 +17,11 @@ import {hexRaven, hexSunshine} from '@/design-tokens/palette';
 import {Gradient} from '@/platform/gradient';
 import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {PlanSheet, type SheetContent} from '../components/PlanSheet';
+import {unsubscribe} from '../changes';
+import {PlanSheet} from '../components/PlanSheet';
+import {useLeaveWhenOver} from '../useLeaveWhenOver';
 import {Rate} from './cards';
-import {artOf, canUnsubscribe, failureOf, questionOf, statusWordOf} from './rules';
+import {artOf, canUnsubscribe, questionOf, statusWordOf} from './rules';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -34,32 +33,22 @@ const TITLE = 'Subscription';
 
 export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDetailsScreen'>) {
   const subscription = route.params ?? {};
-  const {id = '', name = '', renewDate = '', description} = subscription;
+  const {id, name, renewDate, description} = subscription;
   const defaultMsisdn = useDefaultMsisdn();
-  const [sheet, setSheet] = useState<SheetContent>();
-  const [isBusy, setBusy] = useState(false);
-  const failures = useRef(0);
-  const showList = useWhileShown(() => returnTo('SettingsStack', 'SubscriptionScreen', {reload: true}));
+  const [isAsking, setAsking] = useState(false);
+  const {run, isBusy} = useChange(unsubscribe, {ownLoader: true});
+  const refusals = useRef(0);
+  const leave = useLeaveWhenOver(() => returnTo('SettingsStack', 'SubscriptionScreen', {reload: true}));
   // The bar of a wide window stands above the header, on the theme's ground.
   const isWide = useAppDimensions(state => state.appDimensions.showDrawer);
   const art = artOf(subscription.icon);
-  const isAsking = sheet?.icon === 'question';
 
-  const handleUnsubscribe = useGuardedAction(async () => {
-    setBusy(true);
-    try {
-      const answer = await deleteSubscriptionQuery(defaultMsisdn, {subscriptionId: id, name, renewDate});
-      setSheet({icon: 'success', title: textOf(answer?.message), text: textOf(answer?.description), btnTxt: 'Done'});
-    } catch (error) {
-      log.warn('deleteSubscriptionQuery error:', error);
-      setSheet(failureOf(++failures.current, subscription));
-    }
-    setBusy(false);
-  });
-
-  function close() {
-    setSheet(undefined);
-    if (sheet?.icon === 'success') showList();
+  async function handleUnsubscribe() {
+    const ending = await run({msisdn: defaultMsisdn, subscription, refusals: refusals.current});
+    if (!ending) return;
+    setAsking(false);
+    if (ending.kind === 'refused') refusals.current += 1;
+    else leave();
   }
 
   if ((!id && !name) || isFromLink(route.params)) return <DeadEndPage title={TITLE} />;
@@ -75,7 +64,7 @@ export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDeta
         navColorTheme={isWide ? undefined : hexRaven}
         stickyBottomContent={
           canUnsubscribe(subscription) && (
-            <ZolvaButton align="center" text="Unsubscribe" onPress={() => setSheet(questionOf(subscription))} />
+            <ZolvaButton align="center" text="Unsubscribe" onPress={() => setAsking(true)} />
           )
         }>
         <Header {...art} name={textOf(name)} isUnderBar={!isWide} />
@@ -97,10 +86,10 @@ export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDeta
         </View>
       </ZolvaSafeAreaView>
       <PlanSheet
-        content={sheet}
+        content={isAsking ? questionOf(subscription) : undefined}
         isBusy={isBusy}
-        onPress={isAsking ? handleUnsubscribe : close}
-        onClose={isAsking ? close : undefined}
+        onPress={handleUnsubscribe}
+        onClose={() => setAsking(false)}
       />
     </>
   );

@@ -1,4 +1,5 @@
 import type {DigitalSubscription} from '@/core/api/records/plans';
+import type {Words} from '@/core/changes/change';
 import {textOf} from '@/core/format/values';
 import {findZolvaIcon} from '@/design-tokens/icons/zolvaIcons';
 import type {SheetContent} from '../components/PlanSheet';
@@ -36,13 +37,10 @@ export const questionOf = ({renewDate}: DigitalSubscription): SheetContent => ({
 const FINAL_FAILURE = 3;
 
 /** `failures` counts this one too. */
-export function failureOf(failures: number, {name}: DigitalSubscription): SheetContent {
-  const words =
-    failures >= FINAL_FAILURE
-      ? {title: 'You cannot unsubscribe at this time', text: 'Please try again later.'}
-      : {
-          title: 'There was a technical glitch.',
-          text: `You could not be unsubscribed from ${textOf(name)}. Please wait a moment and then try again.`,
-        };
-  return {...words, icon: 'error', btnTxt: 'Done'};
-}
+export const failureOf = (failures: number, {name}: DigitalSubscription): Words =>
+  failures >= FINAL_FAILURE
+    ? {title: 'You cannot unsubscribe at this time', description: 'Please try again later.'}
+    : {
+        title: 'There was a technical glitch.',
+        description: `You could not be unsubscribed from ${textOf(name)}. Please wait a moment and then try again.`,
+      };

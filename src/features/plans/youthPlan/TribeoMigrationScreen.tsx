@@ -1,22 +1,22 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {tribeoMigrationRegistration} from '@/core/api/subscription';
+import {useLinkedNumber} from '@/core/account/useLinkedNumber';
+import {useChange} from '@/core/changes/useChange';
+import {isNotSent} from '@/core/changes/verdicts';
 import {withoutBlanks} from '@/core/format/values';
 import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
-import {useOrder} from '@/core/interaction/useOrder';
-import {log} from '@/core/log';
 import {returnTo} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
-import {useGoBack, useWhileShown} from '@/core/navigation/useGoBack';
+import {useGoBack} from '@/core/navigation/useGoBack';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {reloadAfterChange} from '../change/reloadAfterChange';
+import {registerForTribeo} from '../changes';
 import {PlanSheet, type SheetContent} from '../components/PlanSheet';
 import {QuestionStep, StepPage} from '../components/QuestionStep';
-import {reloadPlanDetails} from '../queries';
 import {checkAnswer} from '../questions';
-import {ADULT_AGE, getAgeForIdNumber, OLDEST_AGE, outcomeOf, youthQuestions} from './rules';
+import {useLeaveWhenOver} from '../useLeaveWhenOver';
+import {ADULT_AGE, getAgeForIdNumber, OLDEST_AGE, youthQuestions} from './rules';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -36,8 +36,6 @@ const GUARDIAN_NEEDED: SheetContent = {
   btnTxt: 'Done',
 };
 
-const SENDING: SheetContent = {icon: 'question', btnTxt: 'Done'};
-
 const NO_ANSWERS = {firstName: '', lastName: '', emailId: '', idNumber: ''};
 
 /** Step 0 is the introduction. `refusal` holds from "Continue" until the text is edited. */
@@ -49,29 +47,21 @@ export function TribeoMigration({route}: ScreenProps<'TribeoMigration'>) {
   const [answers, setAnswers] = useState(NO_ANSWERS);
   const [isAskingGuardian, setAskingGuardian] = useState(false);
   const [lacksConsent, setLacksConsent] = useState(false);
-  const [result, setResult] = useState<SheetContent>();
+  const {run, isBusy} = useChange(registerForTribeo);
+  const {linkANumber} = useLinkedNumber();
   const leave = useGoBack();
-  const showPlan = useWhileShown(() => returnTo('ProductsStack', 'ProductsScreen'));
+  const showPlan = useLeaveWhenOver(() => returnTo('ProductsStack', 'ProductsScreen'));
   const question = youthQuestions[step - 1];
 
   const show = (target: number) => setCurrent({step: target, text: ''});
 
-  const register = useOrder(async (all: typeof NO_ANSWERS) => {
-    show(0);
-    setResult(SENDING);
-    const registration = {...all, idNumber: withoutBlanks(all.idNumber), msisdn};
-    const reply = await tribeoMigrationRegistration(msisdn, {
-      ...registration,
-      consentType: 'Yes',
-      propositionName: 'YOUTH_P2',
-    }).catch(error => {
-      log.warn('tribeoMigrationRegistration error:', error);
-      return null;
-    });
-    setResult(outcomeOf(reply));
-    // Whatever the answer: one that was lost may hide a change.
-    reloadAfterChange(msisdn);
-  });
+  async function register(all: typeof NO_ANSWERS) {
+    const ending = await run({...all, idNumber: withoutBlanks(all.idNumber), msisdn});
+    if (!ending) return;
+    if (ending.kind !== 'refused') showPlan();
+    // Whoever was offline can send the same answers again.
+    else if (!isNotSent(ending.error)) leave();
+  }
 
   function checkAge() {
     const {age, isError, errorMessage} = getAgeForIdNumber(withoutBlanks(text));
@@ -95,15 +85,7 @@ export function TribeoMigration({route}: ScreenProps<'TribeoMigration'>) {
     else show(step + 1);
   }
 
-  function finish() {
-    setResult(undefined);
-    reloadPlanDetails(msisdn);
-    // The screen below offers changes from the plan that the number has just left.
-    if (result?.icon === 'success') showPlan();
-    else leave();
-  }
-
-  const verdict = question && !refusal ? checkAnswer(question, text) : {canContinue: false, error: refusal};
+  const verdict = question && !refusal && !isBusy ? checkAnswer(question, text) : {canContinue: false, error: refusal};
 
   return (
     <>
@@ -124,7 +106,13 @@ export function TribeoMigration({route}: ScreenProps<'TribeoMigration'>) {
       ) : (
         <StepPage
           title="Do you want to switch to the Tribeo plan?"
-          footer={<ZolvaButton align="center" text="Register for Tribeo" onPress={() => show(1)} />}
+          footer={
+            msisdn ? (
+              <ZolvaButton align="center" text="Register for Tribeo" onPress={() => show(1)} />
+            ) : (
+              <ZolvaButton align="center" text="Link number" onPress={() => linkANumber('false')} />
+            )
+          }
           onBack={leave}
           onClose={leave}>
           <ZolvaText customSize={16}>
@@ -140,7 +128,6 @@ export function TribeoMigration({route}: ScreenProps<'TribeoMigration'>) {
           onDismiss={() => setAskingGuardian(false)}
         />
       )}
-      <PlanSheet content={result} isBusy={result === SENDING} onPress={finish} onDismiss={finish} />
     </>
   );
 }

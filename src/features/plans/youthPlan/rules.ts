@@ -1,7 +1,6 @@
 import type {TribeoReply} from '@/core/api/records/plans';
+import type {Words} from '@/core/changes/change';
 import {textOf} from '@/core/format/values';
-import {ContentIcon} from '@/design-tokens/enumerations';
-import type {SheetContent} from '../components/PlanSheet';
 import {nameRule, type Question} from '../questions';
 
 type YouthField = 'firstName' | 'lastName' | 'idNumber' | 'emailId';
@@ -39,6 +38,11 @@ export const youthQuestions: (Question & {field: YouthField})[] = [
   },
 ];
 
+const ICONS = new Map<unknown, string>([
+  ['success', 'TickLarge'],
+  ['error', 'Fault'],
+]);
+
 export const ADULT_AGE = 18;
 export const OLDEST_AGE = 25;
 
@@ -54,18 +58,9 @@ export function getAgeForIdNumber(idNumber: string, today = new Date()) {
   return {age, errorMessage, isError: errorMessage !== ''};
 }
 
-/** The service refuses with an ordinary answer. One without any words tells nothing, and counts as a failure. */
-export function outcomeOf(reply: TribeoReply | null): SheetContent {
-  const title = textOf(reply?.title);
-  const text = textOf(reply?.dsResponse?.supportMessage) || textOf(reply?.description);
-  if (title || text) {
-    const icon = Object.values(ContentIcon).find(name => name === reply?.icon) ?? 'info';
-    return {icon, title, text, btnTxt: 'Done'};
-  }
-  return {
-    icon: 'error',
-    title: 'You can’t change your plan at this time.',
-    text: 'Please try again later.',
-    btnTxt: 'Done',
-  };
+/** What the service says of a registration; nothing when it says nothing. */
+export function wordsOf({title, description, icon, dsResponse}: TribeoReply): Words | undefined {
+  const text = textOf(dsResponse?.supportMessage) || textOf(description);
+  if (!title && !text) return undefined;
+  return {title: textOf(title), description: text, icon: ICONS.get(icon) ?? 'Info'};
 }

@@ -1,0 +1,161 @@
+import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
+import type {DigitalSubscription, PlanDetails, TribeoRegistration, TribeoReply} from '@/core/api/records/plans';
+import {
+  cancelPlanSchedule,
+  cancelPricePlan,
+  changePricePlan,
+  createLead,
+  deleteSubscriptionQuery,
+  getPlexanoPaymentURL,
+  getTokenforLeadCreation,
+  tribeoMigrationRegistration,
+} from '@/core/api/subscription';
+import {change} from '@/core/changes/change';
+import {SPENDING} from '@/core/changes/locks';
+import {reasonsOf} from '@/core/changes/verdicts';
+import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
+import {textOf} from '@/core/format/values';
+import {refusalOf} from '@/core/gateway/replies';
+import {NotSentError} from '@/core/gateway/request';
+import {keys} from '@/core/query/keys';
+import {changeRequestOf, withName, type PlanChange} from './change/rules';
+import {leadOf, THANKS, type HomeInternetLeadAnswers, type IdType} from './homeInternet/lead';
+import {billingDateOf, PLAN_MIGRATION_CONSTANT} from './planFacts';
+import {failureOf} from './subscriptions/rules';
+import {wordsOf} from './youthPlan/rules';
+
+/** What every change of a number's plan has in common. */
+const ofPlan = {
+  lock: SPENDING,
+  about: ({msisdn}: {msisdn: string}) => `Plan of ${formatPhoneNumberWithSpacing(msisdn)}`,
+  alters: ({msisdn}: {msisdn: string}) => [keys.planDetails(msisdn), keys.promotions(msisdn)],
+};
+
+const CHECK_PLAN = 'Check your plan before you try again.';
+
+export const changePlan = change({
+  ...ofPlan,
+  send: (planChange: PlanChange) => changePricePlan(planChange.msisdn, changeRequestOf(planChange)),
+  words: {
+    done: (_answer, {target}) => ({title: `You've switched to the ${textOf(target.name)}.`}),
+    refused(error, {target}) {
+      const [title = 'There was a technical glitch.', ...rest] = reasonsOf(error).map(text => withName(text, target));
+      return {title, description: rest.join('\n') || 'Please try again later.'};
+    },
+    unconfirmed: ({target}) => ({
+      title: `We couldn't confirm your switch to the ${textOf(target.name)}.`,
+      description: CHECK_PLAN,
+    }),
+  },
+});
+
+const {PLEXANO_CHANGE_REQUEST, PLEXANO_CANCEL} = PLAN_MIGRATION_CONSTANT;
+
+export type Cancellation = typeof PLEXANO_CHANGE_REQUEST | typeof PLEXANO_CANCEL;
+
+/** Withdraws a scheduled change, or ends the Plexano plan on the next billing date. */
+export const cancelPlan = change({
+  ...ofPlan,
+  send({kind, msisdn, details}: {kind: Cancellation; msisdn: string; details: PlanDetails}) {
+    const {migrationPlanDetails, pricePlanId = ''} = details.subscriber ?? {};
+    if (kind === PLEXANO_CHANGE_REQUEST) {
+      const scheduleId = migrationPlanDetails?.migrationDetails?.id ?? '';
+      return cancelPlanSchedule(msisdn, {scheduleId, beneficiaryMsisdn: msisdn});
+    }
+    return cancelPricePlan(msisdn, {
+      beneficiaryMsisdn: msisdn,
+      scheduledDate: billingDateOf(details).date,
+      isScheduledMigration: true,
+      existingPricePlanId: pricePlanId,
+    });
+  },
+  words: {
+    done: () => ({title: 'Your plan change has been cancelled.'}),
+    refused: () => ({
+      title: 'There was a technical glitch.',
+      description: "Your plan change can't be cancelled at this time. Please wait a moment and try again.",
+    }),
+    unconfirmed: () => ({title: "We couldn't confirm your cancellation.", description: CHECK_PLAN}),
+  },
+});
+
+/** The service answers a refusal like a success, in words of its own. */
+export const registerForTribeo = change({
+  ...ofPlan,
+  send: (registration: Omit<TribeoRegistration, 'consentType' | 'propositionName'>) =>
+    tribeoMigrationRegistration(registration.msisdn, {
+      ...registration,
+      consentType: 'Yes',
+      propositionName: 'YOUTH_P2',
+    }),
+  judge(reply) {
+    if (!wordsOf(reply)) return 'unconfirmed';
+    return reply.icon === 'success' ? 'done' : 'refused';
+  },
+  words: {
+    done: reply => wordsOf(reply ?? {}),
+    refused: error =>
+      wordsOf(refusalOf<TribeoReply>(error)) ?? {
+        title: 'You can’t change your plan at this time.',
+        description: 'Please try again later.',
+      },
+    unconfirmed: () => ({title: "We couldn't confirm your registration for Tribeo.", description: CHECK_PLAN}),
+  },
+});
+
+/** Opens the page on which a missed payment is made. Nothing is paid before that, so a lost answer is a plain failure. */
+export const payMissedPayment = change({
+  lock: SPENDING,
+  about: ({msisdn}: {msisdn: string; pricePlanId: string}) => `Payment for ${formatPhoneNumberWithSpacing(msisdn)}`,
+  send: ({msisdn, pricePlanId}) => getPlexanoPaymentURL(msisdn, pricePlanId),
+  judge({orderRedirectUrl}) {
+    const url = textOf(orderRedirectUrl);
+    return url ? {page: {url, purchase_type: 'Plexano'}} : 'refused';
+  },
+  words: {refused: () => TECHNICAL_ISSUE, unconfirmed: () => TECHNICAL_ISSUE},
+});
+
+type Unsubscription = {msisdn: string; subscription: DigitalSubscription; refusals: number};
+
+export const unsubscribe = change({
+  lock: SPENDING,
+  about: ({subscription}: Unsubscription) => textOf(subscription.name),
+  send: ({msisdn, subscription: {id = '', name = '', renewDate = ''}}) =>
+    deleteSubscriptionQuery(msisdn, {subscriptionId: id, name, renewDate}),
+  alters: () => [keys.subscriptions()],
+  words: {
+    done: (answer, {subscription}) => ({
+      title: textOf(answer?.message) || `You have unsubscribed from ${textOf(subscription.name)}.`,
+      description: textOf(answer?.description),
+    }),
+    refused: (_error, {subscription, refusals}) => failureOf(refusals + 1, subscription),
+    unconfirmed: ({subscription}) => ({
+      title: `We couldn't confirm that you have unsubscribed from ${textOf(subscription.name)}.`,
+      description: 'Check your subscriptions before you try again.',
+    }),
+  },
+});
+
+type Lead = {answers: HomeInternetLeadAnswers; idType: IdType};
+
+/** Asks for an agent, who calls back about another home-internet plan. */
+export const requestCall = change({
+  lock: 'home internet lead',
+  about: (_lead: Lead) => 'Home internet',
+  async send({answers, idType}) {
+    const transactionId = String(Date.now());
+    const reply = await getTokenforLeadCreation('', transactionId).catch(() => null);
+    const token = textOf(reply?.token);
+    if (!token) throw new NotSentError('There is no token for the lead');
+    return createLead(leadOf(answers, idType, transactionId), token);
+  },
+  judge: ({statusCode}) => (statusCode === 0 ? 'done' : 'refused'),
+  words: {
+    done: () => THANKS,
+    refused: () => TECHNICAL_ISSUE,
+    unconfirmed: () => ({
+      title: "We couldn't confirm your request.",
+      description: 'An agent may call you all the same. Please try again only if nobody does.',
+    }),
+  },
+});

@@ -8,7 +8,7 @@ import {eventually, journey, press, see} from './harness';
 import {arriveAt, goTo} from './navigation';
 import {field} from './signIn';
 
-const ONCE = {status: 500, times: 1};
+const ONCE = {status: 400, times: 1};
 
 const row = (page: Page, title: string) =>
   page.getByRole('button', {name: new RegExp(`^${title},`)}).filter({visible: true});
@@ -46,7 +46,8 @@ journey(
     await press(page, /^PERSONAL DETAILS/);
     await field(page, 'Display name').fill(' Thandi 2 ');
     await press(page, 'Update');
-    await see(page, 'Please try again');
+    await see(page, 'Your display name could not be changed.');
+    await press(page, 'Done');
     await pressUntilCalled(button(page, 'Update'), sandbox, 'updateUser');
     await see(page, 'Your display name was changed to Thandi 2.');
     await page.getByRole('button', {name: 'Done'}).dblclick();
@@ -61,7 +62,7 @@ journey(
       .toBuffer();
     await (await chooser).setFiles({name: 'me.png', mimeType: 'image/png', buffer});
     await press(page, 'Save');
-    await eventually(() => assert.equal(sandbox.calls('upload')[0]?.status, 500));
+    await eventually(() => assert.equal(sandbox.calls('upload')[0]?.status, 400));
     await pressUntilCalled(button(page, 'Save'), sandbox, 'upload');
     await arriveAt(page, 'PersonalDetailsScreen');
     const stored = await sandbox.fetch(new Request(sandbox.user('prepaid').profile.avatar!));
@@ -90,6 +91,7 @@ journey('consent is given, and the information pages open', async ({page, sandbo
   await press(page, 'Refresh');
   await toggle(page, 'Promotions').click();
   await see(page, '“Promotions” could not be changed.');
+  await press(page, 'Done');
   await toggle(page, 'Promotions', {checked: false}).waitFor();
   await toggle(page, 'Data roaming').click();
   await toggle(page, 'Data roaming', {checked: true, disabled: false}).waitFor();
@@ -179,6 +181,7 @@ journey('roaming is switched on after its terms, and off again', async ({page, s
   await press(page, 'Refresh');
   await toggle(page, 'SMS roaming').click();
   await see(page, 'Roaming could not be activated.');
+  await press(page, 'Done');
   await pressUntilCalled(toggle(page, 'Full roaming'), sandbox, 'activateRoaming');
   await see(page, 'YOUR BALANCE IS');
   await toggle(page, 'SMS roaming', {disabled: true}).waitFor();
@@ -209,7 +212,7 @@ journey(
     await open({as: 'traveller', path: '/roamingStack'});
     await openOtherNumber(page);
     await press(page, 'Show detail');
-    await press(page, 'Refresh');
+    await press(page, 'Try again');
     await see(page, /Roaming 2 ?GB/);
     await press(page, 'Close');
 
@@ -230,7 +233,7 @@ journey('with the older pages, a country is chosen first', async ({page, sandbox
   await press(page, 'Recharge');
   await see(page, 'The countries couldn’t load.');
   sandbox.heal();
-  await press(page, 'Refresh');
+  await press(page, 'Try again');
   await field(page, 'Search country').fill('(');
   await see(page, 'No available countries');
   await field(page, 'Search country').fill('FRA');

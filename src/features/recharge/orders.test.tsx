@@ -1,4 +1,5 @@
 import {currentScreen, goTo, openAs, pass, press, typeInto, typeKeys} from '@test/app';
+import {onlineManager} from '@tanstack/react-query';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {goBack} from '@/core/navigation/navigationRef';
 import {ZolvaRecharge} from '@/design-system/ZolvaRecharge';
@@ -176,6 +177,17 @@ test('a checkout that was covered when its answer came is closed, and offers not
   await pass();
   expect(currentScreen()).toBe('RechargeScreen');
   expect(sandbox.calls('payment')).toHaveLength(1);
+});
+
+test('an order that never left the phone can be tried again', async () => {
+  await openCheckout();
+  onlineManager.setOnline(false);
+  await press(/^Kuvo/);
+  await press('Done');
+  onlineManager.setOnline(true);
+  expect([currentScreen(), sandbox.calls('payment').length]).toEqual(['PayScreen', 0]);
+  await press(/^Kuvo/);
+  expect(screen.getByText('Your purchase was successful.')).toBeVisible();
 });
 
 test('what renews says so at the checkout, before "Buy" and on the receipt', async () => {

@@ -3,6 +3,7 @@ import {useQuery} from '@tanstack/react-query';
 import {useCallback} from 'react';
 import {getKredaCatalogue} from '@/core/api/products';
 import type {CatalogueBundle} from '@/core/api/records/catalogue';
+import {areBalancesComing} from '@/core/homeData/areBalancesComing';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {goHome} from '@/core/navigation/navigationRef';
@@ -44,7 +45,7 @@ export function BuyKredaScreen() {
   }
 
   // The policy names an amount, which is read anew after each purchase.
-  const isAmountComing = showKredaPolicy && dashboardData.isFetching && !dashboardData.data?.unifiedBalances;
+  const isAmountComing = showKredaPolicy && areBalancesComing(dashboardData);
   const isLoading = isAmountComing || (catalogue.isFetching && !catalogue.data);
 
   if (showKredaPolicy && !isLoading) return <KredaPolicy />;

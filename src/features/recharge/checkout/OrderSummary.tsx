@@ -14,7 +14,7 @@ export function OrderSummary({order}: {order: PurchaseRequest}) {
     <View style={styles.lines}>
       <Line label="Buying" value={order.bundleDescription} />
       <Line label="Validity" value={order.validity?.filter} />
-      {!!frequency && <Line label={renewal} value={frequency} />}
+      <Line label={renewal} value={frequency} />
       <Line label="Purchasing for" value={formatPhoneNumberWithSpacing(order.beneficiaryId)} />
     </View>
   );
@@ -44,6 +44,7 @@ export function OrderSummary({order}: {order: PurchaseRequest}) {
 }
 
 function Line({label, value}: {label: string; value: LooseValue}) {
+  if (!value) return null;
   return (
     <View>
       <ZolvaText>{label}</ZolvaText>

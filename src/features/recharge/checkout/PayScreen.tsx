@@ -52,7 +52,7 @@ function Checkout({bundle, rechargeType}: {bundle: FormattedBundle; rechargeType
   const purses = usePurses(payer);
   /** The method that waits for the user's "Buy". */
   const [methodToConfirm, setMethodToConfirm] = useState<string>();
-  const {buy, isBusy, ending} = useOneOrder(payForBundle, {ownLoader: methodToConfirm !== undefined});
+  const {buy, isBusy, ending, isUnsent, close} = useOneOrder(payForBundle, {ownLoader: methodToConfirm !== undefined});
   const order = bundleRequestOf(recipient, bundle, rechargeType);
 
   useLoadingOverlay(methods.isLoading);
@@ -114,7 +114,7 @@ function Checkout({bundle, rechargeType}: {bundle: FormattedBundle; rechargeType
           bottomButtonTextSecondary="Cancel"
           bottomButtonTextSecondaryPress={() => setMethodToConfirm(undefined)}
           onBuy={() => pay(methodToConfirm ?? '')}
-          onDone={ending?.kind === 'done' ? finish : giveUp}
+          onDone={ending?.kind === 'done' ? finish : isUnsent ? close : giveUp}
         />
       )}
     </ZolvaSafeAreaView>

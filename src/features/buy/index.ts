@@ -1,4 +1,3 @@
-export {UNCONFIRMED_PURCHASE} from '@/core/changes/change';
 export {AIRTIME_FIELD, airtimeAmountOf, inWholeRands, NO_AIRTIME, type AirtimeAmount} from './airtime/amount';
 export {titleOfType} from './catalogue/tabs';
 export {useGiveWay} from './catalogue/useGiveWay';
@@ -14,7 +13,6 @@ export {
   useInstantRechargeFetch,
   type InstantRechargeFavourite,
 } from './purchase/favourites';
-export {isUnconfirmed, reloadDashboard} from './purchase/olderWays';
 export {formatRenewal, renewalOf} from './purchase/orderFacts';
 export {OrderSheet} from './purchase/OrderSheet';
 export {airtimeRequestOf, bundleRequestOf, methodsRequestOf} from './purchase/requests';

@@ -1,6 +1,8 @@
 import {startAppletsAfresh} from '@/core/applets/useAppletsReset';
+import {forget} from '@/core/changes/renewal';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {pause} from '@/core/helpers/pause';
+import {keys} from '@/core/query/keys';
 import {authNativeValidateSession} from '@/core/session/session';
 import {showLoading} from '@/core/stores/overlay';
 import {useAppStore} from '@/core/stores/useAppStore';
@@ -18,6 +20,8 @@ async function switchTo(customerType: CustomerProfileType) {
     await startAppletsAfresh(SWITCH_DELAY);
     await pause(SWITCH_DELAY);
     await authNativeValidateSession(customerType);
+    // What was loaded when this profile was last in use may be minutes old.
+    void forget([keys.dashboard(), keys.upcomingBill()]);
   } finally {
     release();
   }

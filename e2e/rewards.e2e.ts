@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {button, pressUntilSeen, switchNumber} from './controls';
-import {holdBack, journey, press, see} from './harness';
+import {holdBack, journey, press, read, see} from './harness';
 import {arriveAt, goTo} from './navigation';
 
 const DISCOVER = '/landing-discover-screen';
 const ONCE = {status: 500, times: 1};
+const REFUSED_ONCE = {status: 400, times: 1};
 const TECHNICAL_ISSUE = 'There seems to be a technical issue.';
 
 const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({visible: true}).last();
@@ -13,7 +14,8 @@ const type = (page: Page, words: string) => page.getByRole('textbox').filter({vi
 
 /** Both taps reach the one element, even when the first takes it away. */
 async function tapTwice(page: Page, name: string) {
-  await button(page, name).evaluate((element: HTMLElement) => [element.click(), element.click()]);
+  const control = await read(button(page, name));
+  await control.evaluate((element: HTMLElement) => [element.click(), element.click()]);
 }
 
 async function chooseFriend(page: Page, number: string) {
@@ -43,7 +45,7 @@ journey('a linked number registers for HelvoBucks, and deregisters', async ({pag
   await see(page, 'What’s your eMail address?');
   await type(page, 'jan@example.com');
   await press(page, 'Continue');
-  sandbox.fail('registerLoyalty', ONCE);
+  sandbox.fail('registerLoyalty', REFUSED_ONCE);
   await press(page, 'I agree');
   await see(page, 'You can’t register for HelvoBucks at this time.');
   await press(page, 'Done');
@@ -70,7 +72,7 @@ journey('a linked number registers for HelvoBucks, and deregisters', async ({pag
   await press(page, 'Done');
   await see(page, /^500$/);
 
-  sandbox.fail('deRegisterLoyalty', ONCE);
+  sandbox.fail('deRegisterLoyalty', REFUSED_ONCE);
   for (const outcome of ['You could not be deregistered', 'You have deregistered your HelvoBucks.']) {
     await pressUntilSeen(page, 'Deregister', 'You will forfeit 200.');
     await tapTwice(page, 'Deregister');
@@ -102,7 +104,7 @@ journey(
     await press(page, '1 Day');
     await page.getByRole('dialog').getByText('1 Day').click();
 
-    sandbox.fail('purchaseLoyaltyOffers', ONCE);
+    sandbox.fail('purchaseLoyaltyOffers', REFUSED_ONCE);
     for (const outcome of ['There was a technical glitch.', 'You’ve spent some HelvoBucks.']) {
       await pressUntilSeen(page, /HB 400/, 'You are purchasing.');
       await tapTwice(page, 'Buy');
@@ -139,7 +141,7 @@ journey('gifts are claimed from a notification and from the list', async ({page,
 
   sandbox.fail('myGifts', ONCE);
   await switchNumber(page, '083 000 0131', '083 000 0130');
-  await press(page, 'Refresh');
+  await press(page, 'Try again');
   await pressUntilSeen(page, /Kilomark prize/, 'You are claiming');
   await press(page, 'Claim');
   await see(page, '300 Min has been added.');
@@ -163,11 +165,11 @@ journey('a Tribeo customer refers friends until five are waiting', async ({page,
   await open({as: 'popular', path: DISCOVER});
   sandbox.fail('tribeo/referrals', ONCE);
   await press(page, 'Refer a friend');
-  await press(page, 'Refresh');
+  await press(page, 'Try again');
   await see(page, 'Referral status.');
 
   await press(page, 'Refer A Friend');
-  sandbox.fail('refer/27821234567', {reply: 'offline', times: 1});
+  sandbox.fail('refer/27821234567', REFUSED_ONCE);
   for (const [friend, refusal] of [
     ['082 123 4567', TECHNICAL_ISSUE],
     ['084 000 0001', 'You have already referred this number.'],
@@ -196,9 +198,9 @@ journey('anybody shares the app', async ({page, sandbox, open}) => {
   await open({as: 'postpaid', path: DISCOVER});
   sandbox.fail('referrallist', ONCE);
   await press(page, 'Share the app');
-  await press(page, 'Refresh');
+  await press(page, 'Try again');
   await press(page, 'Refer a friend');
-  sandbox.fail('appReferral', {reply: 'offline', times: 1});
+  sandbox.fail('appReferral', REFUSED_ONCE);
   for (const refusal of [TECHNICAL_ISSUE, 'This number already uses the Orvane App.']) {
     await chooseFriend(page, '083 000 0001');
     await see(page, refusal);

@@ -70,8 +70,8 @@ const TAG_GOLD = '#8F6B00';
 function Headline({name, value, uom, icon, tag}: ShownGift) {
   const isRand = uom === 'R';
   return (
-    <>
-      <View style={styles.words}>
+    <View style={styles.headline}>
+      <View style={styles.size}>
         <ZolvaText bold customSize={name ? 22 : 40} colorFixed={hexRaven}>
           {name || (isRand ? `R${value}` : value)}
         </ZolvaText>
@@ -98,11 +98,22 @@ function Headline({name, value, uom, icon, tag}: ShownGift) {
           />
         </View>
       )}
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   words: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8},
+  // Without room beside the name or size, the tag takes a line of its own.
+  headline: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 8,
+    rowGap: 4,
+    paddingVertical: 8,
+  },
+  size: {flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8},
   picture: {width: 27, height: 40},
 });

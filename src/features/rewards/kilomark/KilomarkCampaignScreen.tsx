@@ -11,13 +11,14 @@ import {useWhileShown} from '@/core/navigation/useGoBack';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {useIsDarkMode} from '@/design-system/theme';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
-import {ZolvaAlert} from '@/design-system/ZolvaAlert';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {imageAssets} from '@/design-tokens/images';
 import {ofMode} from '@/design-tokens/modes';
 import {hexRaven} from '@/design-tokens/palette';
 import {useSummerCampaign} from '@/features/landing';
 import {Gradient} from '@/platform/gradient';
+import {FallOut} from '@/shell/FallOut';
+import {QueryView} from '@/shell/QueryView';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {Picture} from '../components/Picture';
 import {KilomarkPrizeCard} from './KilomarkPrizeCard';
@@ -26,7 +27,7 @@ import {useFeatureGate} from './useFeatureGate';
 
 export function KilomarkCampaignScreen() {
   const {checking} = useFeatureGate('kilomark', 'FEATURE_KILOMARK_CAMPAIGN');
-  const {data: status, error, refetch} = useSummerCampaign().summerCampaign;
+  const {summerCampaign} = useSummerCampaign();
   const {height, showDrawer: isWide} = useAppDimensions(state => state.appDimensions);
   const isDarkMode = useIsDarkMode();
   const insets = useSafeInsets();
@@ -61,12 +62,22 @@ export function KilomarkCampaignScreen() {
         ]}>
         <Gradient colors={[palette.cardTop, palette.card]} style={styles.cardTop} />
         <View style={styles.block}>
-          {error ? <EntriesFailed onRefresh={() => void refetch()} /> : <Entries count={textOf(status?.entries)} />}
+          {summerCampaign.isError ? (
+            <FallOut
+              icon="Fault"
+              customHeading="Your entries couldn’t load."
+              button="Refresh"
+              refetch={summerCampaign.refetch}
+              isFetching={summerCampaign.isFetching}
+            />
+          ) : (
+            <QueryView query={summerCampaign}>{({entries}) => <Entries count={textOf(entries)} />}</QueryView>
+          )}
           <View style={styles.buttons}>
             <ZdsButton variant="primary" size="default" onPress={recharge}>
               Recharge to WIN
             </ZdsButton>
-            {!!status?.winner && (
+            {!!summerCampaign.data?.winner && (
               <ZdsButton variant="secondary" size="default" onPress={claim}>
                 Claim my prize
               </ZdsButton>
@@ -116,29 +127,6 @@ function Entries({count}: {count: string}) {
   );
 }
 
-function EntriesFailed({onRefresh}: {onRefresh: () => void}) {
-  return (
-    <ZolvaAlert
-      neumorphic={false}
-      padding={false}
-      theme="opaque"
-      variant="solid"
-      icon="Fault"
-      closeIcon={false}
-      shadow={false}
-      align="left"
-      spacing={8}
-      customIconSize={24}
-      boldTitle
-      title="Your entries couldn’t load."
-      body="Please refresh the page or try again later.">
-      <View style={styles.refresh}>
-        <ZolvaButton {...LINK} text="Refresh" hitStateTimeout={0} onPress={onRefresh} />
-      </View>
-    </ZolvaAlert>
-  );
-}
-
 const styles = StyleSheet.create({
   // Any wider, and the picture would lose its prizes.
   column: {alignSelf: 'center', width: '100%', maxWidth: 480},
@@ -148,7 +136,6 @@ const styles = StyleSheet.create({
   block: {gap: 24, paddingHorizontal: 20},
   entries: {alignItems: 'center'},
   muted: {opacity: 0.65},
-  refresh: {alignItems: 'flex-start'},
   buttons: {alignSelf: 'center', width: 176, gap: 16},
   middleDivider: {marginVertical: 32},
   lastDivider: {gap: 8, marginTop: 24},

@@ -5,7 +5,7 @@ import {isRecord} from '@/core/helpers/json';
 
 /** What gateways and proxies say when the service itself has not spoken. */
 const STOCK_PHRASE =
-  /^(error|failed|failure|internal( server)? error|bad gateway|service( temporarily)? unavailable|unknown error|null|undefined)\W*$|upstream|time-?out|timed out/i;
+  /^(success|error|failed|failure|internal( server)? error|bad gateway|service( temporarily)? unavailable|unknown error|null|undefined)\W*$|upstream|time-?out|timed out/i;
 
 /** The failed request behind an error; a client's own error keeps it as its cause. */
 function requestErrorOf(error: unknown): RequestError | undefined {

@@ -3,7 +3,7 @@ import {signInAs} from '@test/session';
 import {triggerLoginRedirect} from '@/core/session/session';
 import {checkKredaPolicy} from './kreda/checkKredaPolicy';
 import {useKredaStore} from './kreda/useKredaStore';
-import {deleteCatalogueItem, getAllCatalogueItems, getCatalogueItem, saveCatalogueItem} from './purchase/favourites';
+import {getAllCatalogueItems, saveCatalogueItem} from './purchase/favourites';
 
 afterEach(() => jest.useRealTimers());
 
@@ -12,15 +12,12 @@ test('one favourite is kept of each catalogue type, and the newest comes first',
   for (const [catalogueType, id] of [
     ['Data', 'replaced'],
     ['data', 'other'],
-    ['Voice', 'deleted'],
     ['Data', 'newest'],
   ]) {
     jest.advanceTimersByTime(1);
     expect(await saveCatalogueItem({catalogueType, id})).toBe(true);
   }
-  await deleteCatalogueItem('Voice');
   expect(await getAllCatalogueItems()).toMatchObject([{id: 'newest'}, {id: 'other'}]);
-  expect(await getCatalogueItem('data')).toMatchObject({id: 'other'});
 });
 
 test('favourites outlast a sign-out, but only for their owner', async () => {
@@ -32,18 +29,13 @@ test('favourites outlast a sign-out, but only for their owner', async () => {
     await signInAs(name);
     seen.push(await getAllCatalogueItems());
     await saveCatalogueItem({catalogueType: 'Voice'});
-    await deleteCatalogueItem('Voice');
   }
   expect(seen).toEqual([[], [{catalogueType: 'Data', timestamp: expect.any(Number)}]]);
 });
 
 test('damaged favourites read as none, and a save says that it failed', async () => {
   phone.asyncStore.set('USER_INSTANT_RECHARGE_DATA', '[{');
-  expect([await saveCatalogueItem({}), await getAllCatalogueItems(), await getCatalogueItem('')]).toEqual([
-    false,
-    [],
-    null,
-  ]);
+  expect([await saveCatalogueItem({}), await getAllCatalogueItems()]).toEqual([false, []]);
 });
 
 test('the advance policy is shown once for each number, also after a damaged list', async () => {

@@ -96,6 +96,7 @@ test.each<[keyof typeof orders, Fault, string]>([
   ['an advance', {status: 409}, GLITCH],
   ['an advance', {body: {message: ''}}, UNCONFIRMED],
   ['airtime typed with its cents', {status: 500}, GLITCH],
+  ['airtime typed with its cents', {body: {statusMessage: 'Success'}}, GLITCH],
   ['airtime typed with its cents', LOST, GLITCH],
 ])('%s, answered %j, is ordered once and told once', async (way, fault, told) => {
   const {operation, body, place} = orders[way];

@@ -36,12 +36,15 @@ const isOwn = ({owner}: Stored) => owner === undefined || owner === currentUser(
 const ownOf = (stored: Stored[]) =>
   stored.filter(isOwn).map(({owner: _owner, ...favourite}): InstantRechargeFavourite => favourite);
 
-/** Tells whether the changed list was stored. */
-async function change(changed: (favourites: InstantRechargeFavourite[]) => InstantRechargeFavourite[]) {
+/** Keeps one favourite of each catalogue type. Tells whether it was saved. */
+export async function saveCatalogueItem(favourite: Favourite) {
   try {
     const stored = await readStored();
-    const others = stored.filter(favourite => !isOwn(favourite));
-    const owned = changed(ownOf(stored)).map(favourite => ({...favourite, owner: currentUser()}));
+    const others = stored.filter(each => !isOwn(each));
+    const favourites = ownOf(stored);
+    const place = favourites.findIndex(({catalogueType}) => catalogueType === favourite.catalogueType);
+    favourites[place < 0 ? favourites.length : place] = {...favourite, timestamp: Date.now()};
+    const owned = favourites.map(each => ({...each, owner: currentUser()}));
     await asyncStore.setItem(KEY, JSON.stringify([...others, ...owned]));
     return true;
   } catch {
@@ -49,28 +52,9 @@ async function change(changed: (favourites: InstantRechargeFavourite[]) => Insta
   }
 }
 
-/** Keeps one favourite of each catalogue type. Tells whether it was saved. */
-export const saveCatalogueItem = (favourite: Favourite) =>
-  change(favourites => {
-    const place = favourites.findIndex(({catalogueType}) => catalogueType === favourite.catalogueType);
-    favourites[place < 0 ? favourites.length : place] = {...favourite, timestamp: Date.now()};
-    return favourites;
-  });
-
 /** Newest first; none when they cannot be read. */
 export const getAllCatalogueItems = () =>
   readStored().then(
     stored => ownOf(stored).sort(sortBy({name: 'timestamp', reverse: true})),
     (): InstantRechargeFavourite[] => [],
   );
-
-export const getCatalogueItem = async (type: string) =>
-  (await getAllCatalogueItems()).find(({catalogueType}) => catalogueType === type) ?? null;
-
-export async function deleteCatalogueItem(type: string) {
-  await change(favourites => favourites.filter(({catalogueType}) => catalogueType !== type));
-}
-
-export async function clearAllCatalogueItems() {
-  await change(() => []);
-}

@@ -73,12 +73,22 @@ journey('the bill of a linked number is paid by the default one, and home then b
 
   await switchNumber(page, '083 000 0171', '083 000 0172');
   await see(page, 'Pay now to stay connected.');
+  await press(page, 'Pay Now');
+  const payNow = page.frameLocator('iframe').getByRole('button', {name: 'Pay R451,00'});
+  await payNow.waitFor();
+  sandbox.fail('overdueBills', {status: 500});
+  await press(page, 'Back');
+  await see(page, "We couldn't confirm your payment.");
+  await see(page, 'Your bill couldn’t load.');
+  assert.equal(await button(page, 'Pay Now').count(), 0);
+  sandbox.heal();
+  await press(page, 'Try again');
   await sendOnce(visit, 'Pay Now', 'makePayment');
-  await page.frameLocator('iframe').getByRole('button', {name: 'Pay R451,00'}).click();
+  await payNow.click();
   await see(page, 'Paid up.');
   const amount = {uom: 'R', displayName: 'R451,00', value: 451};
-  assert.deepEqual(sandbox.customersOf('makePayment'), [HOLDER, HOLDER]);
-  assert.deepEqual(sandbox.calls('makePayment')[1]?.body, {
+  assert.deepEqual(sandbox.customersOf('makePayment'), [HOLDER, HOLDER, HOLDER]);
+  assert.deepEqual(sandbox.calls('makePayment').at(-1)?.body, {
     beneficiaryId: SECOND,
     bundleId: null,
     bundleType: 'Outstanding bill',
@@ -125,7 +135,7 @@ journey('the holder changes a bill limit and a spend limit', async visit => {
   await switchNumber(page, '083 000 0171', '083 000 0175');
   await see(page, 'Your usage limits couldn’t load.');
   sandbox.heal();
-  await press(page, 'Refresh');
+  await press(page, 'Try again');
   await press(page, 'Change spend limit');
   await see(page, 'From R0 to R750');
   await field.fill('600');
@@ -145,6 +155,11 @@ journey('the details, and a statement and an invoice viewed, downloaded and mail
   await see(page, 'Sandbox Bank');
   await press(page, 'BA0000171');
   await see(page, 'BA0000174');
+  await closeSheet(page);
+
+  await tab(page, 'Statements').click();
+  await press(page, 'BA0000171');
+  await see(page, 'Filter Accounts.');
   await closeSheet(page);
 
   for (const [name, type, title] of [
@@ -198,7 +213,7 @@ journey('the itemised bill of a second number has its own lines and document', a
   await button(page, 'Try again').waitFor();
   sandbox.heal();
   assert.match(await download(page, 'Try again'), /itemised bill[^]*0830000174/);
-  await mail(visit, 500);
+  await mail(visit, 400);
   await see(page, 'Something went wrong.');
 });
 
@@ -229,7 +244,8 @@ journey('a new account pays by card and has no documents; an unreadable one is t
   await see(page, 'Next payment date');
   await tab(page, 'Invoices').click();
   await see(page, "You don't have any invoice for this month.");
-  await goTo(page, 'AccountManagementStack', 'ViewStatementInvoice', {content: {content: btoa('<script>')}});
+  const document = {currentTransaction: {title: 'May'}, content: {content: btoa('<script>')}};
+  await goTo(page, 'AccountManagementStack', 'ViewStatementInvoice', document);
   await see(page, 'Your document couldn’t load.');
 });
 
@@ -250,7 +266,7 @@ journey('out-of-bundle use and alerts are switched for the number shown', async 
   await see(page, 'Airtime and spend limits will now be used at out-of-bundle rates when your data runs out.');
   await toggle('Data out of bundle', true).waitFor();
 
-  const release = holdBack(sandbox, 'oob/manageStatus', {status: 500});
+  const release = holdBack(sandbox, 'oob/manageStatus', {status: 400});
   await toggle('Voice usage alerts', false).dblclick();
   await toggle('Voice usage alerts', true, true).waitFor();
   release();
@@ -263,7 +279,7 @@ journey('out-of-bundle use and alerts are switched for the number shown', async 
   await see(page, 'Your out-of-bundle settings couldn’t load.');
   assert.equal(await page.getByRole('switch', {name: 'out of bundle'}).count(), 0);
   sandbox.heal();
-  await press(page, 'Refresh');
+  await press(page, 'Try again');
   await toggle('Data out of bundle', false).waitFor();
   await toggle('Voice usage alerts', false).click();
   await see(page, 'You will now receive SMS alerts to notify you about your voice usage.');

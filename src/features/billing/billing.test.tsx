@@ -1,5 +1,7 @@
 import {currentScreen, flip, goTo, openAs, pass, press, typeInto, typeKeys} from '@test/app';
 import {act, screen} from '@testing-library/react-native';
+import {format} from 'date-fns/format';
+import {subMonths} from 'date-fns/subMonths';
 import {goBack} from '@/core/navigation/navigationRef';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
@@ -185,6 +187,19 @@ test.each<[Fault, string | RegExp]>([
   await press('Submit', 2);
   expect(screen.getByText(told)).toBeVisible();
   expect(sandbox.calls('sendEmail')).toHaveLength(1);
+});
+
+test('a document that cannot be read is fetched again', async () => {
+  const currentTransaction = {
+    title: 'May',
+    reference: `statement-BA0000171-${format(subMonths(Date.now(), 1), 'yyyyMM')}`,
+  };
+  await openAs('holder', 'AccountManagementStack', 'ViewStatementInvoice', {currentTransaction, content: {}});
+  expect(screen.getByText('Your document couldn’t load.')).toBeVisible();
+  await press('Try again');
+  expect(screen.queryByText('Your document couldn’t load.')).toBeNull();
+  await leave();
+  expect(currentScreen()).toBe('HomeScreen');
 });
 
 test('a double tap saves a document once', async () => {

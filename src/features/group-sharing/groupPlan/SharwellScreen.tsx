@@ -10,7 +10,7 @@ import {navigate} from '@/core/navigation/navigationRef';
 import type {ParamsOf, ScreenProps} from '@/core/navigation/routeParams';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
-import {useIsDarkMode} from '@/design-system/theme';
+import {ThemeContext, useIsDarkMode} from '@/design-system/theme';
 import {ZolvaBadge} from '@/design-system/ZolvaBadge';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import type {ContactSelection} from '@/design-system/ZolvaContactList';
@@ -80,7 +80,10 @@ export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
       pageErrorSubTitle="Click the refresh button to try again."
       pageErrorBtnPressed={() => void refetch()}>
       {isLoading ? (
-        <AppLoadingScreen bgColor="transparent" />
+        // The gradient is dark in the light theme and light in the dark one.
+        <ThemeContext value={!isDarkMode}>
+          <AppLoadingScreen bgColor="transparent" />
+        </ThemeContext>
       ) : (
         <>
           <View style={styles.overview}>
@@ -141,7 +144,7 @@ export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
   );
 }
 
-// The gradient behind these two is dark in the light theme and light in the dark one, as a pressed surface is.
+// What stands on the gradient is drawn like text on a pressed surface.
 function PlanHeading({name}: {name?: string}) {
   const {pricePlanSecondPart, pricePlanLastPart} = planHeadingOf(name);
   return (

@@ -73,7 +73,8 @@ export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscribe
   const usages = usageTilesOf(subscriber.data);
   const isLoading = own.isLoading || subscriber.isLoading || (!own.data && dashboardData.isLoading);
   const hasFailed = !isLoading && (!own.data || !subscriber.data || subscriber.isError);
-  const canRetry = own.isError || subscriber.isError;
+  // Who is in no group has nothing to ask about.
+  const canRetry = own.isEnabled || dashboardData.isError;
 
   const [sheet, setSheet] = useState<'rename' | 'leave' | GroupUsageTile>();
   const closeSheet = () => setSheet(undefined);

@@ -76,18 +76,22 @@ export function VoiceShareHostScreen({msisdn, status}: HostProps) {
   }
 
   function contact() {
-    if (list.isLoading) return <ZolvaLoadingIndicator align="center" />;
-    if (voiceShareActive && list.isError) {
-      // The picture behind it is dark in both themes.
+    const hasFailed = voiceShareActive && list.isError;
+    if (list.isLoading || hasFailed) {
+      // The picture behind is dark in both themes.
       return (
         <ThemeContext value>
-          <FallOut
-            customHeading="Your contact couldn't load."
-            body="Please refresh the page"
-            button="Refresh"
-            isFetching={list.isFetching}
-            refetch={list.refetch}
-          />
+          {hasFailed ? (
+            <FallOut
+              customHeading="Your contact couldn't load."
+              body="Please refresh the page"
+              button="Refresh"
+              isFetching={list.isFetching}
+              refetch={list.refetch}
+            />
+          ) : (
+            <ZolvaLoadingIndicator align="center" />
+          )}
         </ThemeContext>
       );
     }

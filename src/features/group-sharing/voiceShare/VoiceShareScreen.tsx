@@ -1,6 +1,7 @@
 import {useOwnBeneficiaryDetails, useVoiceShareStatus} from '@/core/api/account';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
+import {ThemeContext} from '@/design-system/theme';
 import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {Backdrop, useFrameOverBackdrop, VOICE_SHARE_BAR} from './Backdrop';
@@ -22,7 +23,13 @@ export function VoiceShareScreen() {
   }
 
   function view() {
-    if (!status.data || (isBeneficiary && !details.data)) return <AppLoadingScreen bgColor="transparent" />;
+    if (!status.data || (isBeneficiary && !details.data)) {
+      return (
+        <ThemeContext value>
+          <AppLoadingScreen bgColor="transparent" />
+        </ThemeContext>
+      );
+    }
     if (!isBeneficiary) return <VoiceShareHostScreen msisdn={msisdn} status={status.data} />;
     return details.data && <VoiceShareBeneficiaryScreen msisdn={msisdn} details={details.data} />;
   }

@@ -244,11 +244,13 @@ describe('gifts', () => {
     expect(screen.queryByText('Claim my prize')).toBeNull();
   });
 
-  test('a claim on the default number lowers the count that home shows', async () => {
+  test('a claim on the default number lowers the count that home shows, with one look at the list', async () => {
     await openAs('rewarded', 'RewardsStack', 'GiftScreen');
     await press(/A thank-you/);
+    const before = sandbox.calls('myGifts').length;
     await press('Claim');
     expect(useDashboardApplets.getState().Giftdetails.count).toBe(3);
+    expect(sandbox.calls('myGifts').length - before).toBe(1);
   });
 
   test('a list that fails after a number switch leaves nothing of the other number', async () => {

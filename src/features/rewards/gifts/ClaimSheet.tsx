@@ -1,6 +1,9 @@
+import {useLayoutEffect} from 'react';
 import type {Words} from '@/core/changes/change';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {getContentIconFromString} from '@/core/icons/contentIcons';
+import {noteMovement} from '@/core/interaction/movement';
+import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import type {Claim} from '../changes';
 import {Fact, SheetHead} from '../components/SheetParts';
@@ -18,6 +21,10 @@ type ClaimSheetProps = {
 const SHEET = {open: true, dismissible: false, minHeightPercent: 88};
 
 export function ClaimSheet({claim: {gift, msisdn}, isBusy, result, onClaim, onClose}: ClaimSheetProps) {
+  // "Done" takes the place of "Claim", under an impatient finger.
+  useLayoutEffect(noteMovement, [result]);
+  const finish = useWhileUncovered(onClose);
+
   if (result) {
     return (
       <ZolvaBottomSheet
@@ -27,7 +34,7 @@ export function ClaimSheet({claim: {gift, msisdn}, isBusy, result, onClaim, onCl
         subTitle={result.description}
         showCloseButton={false}
         bottomButtonText="Done"
-        onBottomButtonPress={onClose}
+        onBottomButtonPress={finish}
       />
     );
   }

@@ -23,7 +23,7 @@ import {buyWithPoints, GLITCH, isDeclined, type Order} from '../changes';
 import {hasFailed, pageErrorOf} from '../loyalty/balance';
 import {GiftCard} from './GiftCard';
 import {offersOf, prepareCategories, type Offer} from './offers';
-import {PurchaseSheet} from './PurchaseSheet';
+import {PurchaseOutcome, PurchaseQuestion} from './PurchaseSheet';
 
 /** The store in which a registered number spends its points. */
 export function HelvoBucksBundleScreen() {
@@ -37,7 +37,8 @@ export function HelvoBucksBundleScreen() {
     enabled: isRegistered,
   });
   const [choice, setChoice] = useState({category: 0, duration: 0});
-  const [order, setOrder] = useState<Order>();
+  const [asked, setAsked] = useState<Order>();
+  const [answered, setAnswered] = useState<Order>();
   const {run, isBusy, ending, close} = useChange(buyWithPoints, {ownEnding: true});
   const navigation = useNavigation();
   const isShown = useIsFocused();
@@ -73,25 +74,23 @@ export function HelvoBucksBundleScreen() {
     close();
   }
 
-  const ask = useGuardedAction((offer: Offer) => setOrder({msisdn, offer, bearerName}));
+  const ask = useGuardedAction((offer: Offer) => setAsked({msisdn, offer, bearerName}));
 
-  async function buy(asked: Order) {
-    const how = await run(asked);
-    if (how?.isTold) setOrder(undefined);
+  async function buy(order: Order) {
+    setAnswered(undefined);
+    if (!(await run(order))) return;
+    setAsked(undefined);
+    setAnswered(order);
   }
 
   function finish() {
-    // A sheet that is dismissed while the purchase runs comes back with its outcome.
-    if (isBusy) return;
-    if (ending && ending.kind !== 'done') void offers.refetch();
-    setOrder(undefined);
+    if (ending?.kind !== 'done') void offers.refetch();
     close();
   }
 
   const reload = useGuardedAction(async () => {
     if ((await offers.refetch()).isError) return;
     setChoice(before => ({...before, duration: 0}));
-    setOrder(undefined);
     close();
   });
 
@@ -169,9 +168,15 @@ export function HelvoBucksBundleScreen() {
           )}
         />
       </ZolvaSafeAreaView>
-      {order && !wasDeclined && (
-        <PurchaseSheet order={order} isBusy={isBusy} ending={ending} onBuy={() => void buy(order)} onClose={finish} />
+      {asked && (
+        <PurchaseQuestion
+          order={asked}
+          isBusy={isBusy}
+          onBuy={() => void buy(asked)}
+          onClose={() => setAsked(undefined)}
+        />
       )}
+      {answered && ending && !wasDeclined && <PurchaseOutcome order={answered} ending={ending} onClose={finish} />}
     </>
   );
 }

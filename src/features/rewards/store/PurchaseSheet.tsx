@@ -1,8 +1,10 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {Ending} from '@/core/changes/change';
 import {formatCurrencyWithSpacing} from '@/core/format/money';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {getIconByContentIcon} from '@/core/icons/contentIcons';
+import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
@@ -11,61 +13,69 @@ import type {Order} from '../changes';
 import {Fact, SheetHead} from '../components/SheetParts';
 import {GiftCard} from './GiftCard';
 
-type PurchaseSheetProps = {
-  order: Order;
-  isBusy: boolean;
-  /** How the purchase ended. */
-  ending?: Ending;
-  onBuy: () => void;
-  onClose: () => void;
-};
+type QuestionProps = {order: Order; isBusy: boolean; onBuy: () => void; onClose: () => void};
 
-/** Asks before a purchase, and tells how it went. */
-export function PurchaseSheet({order, isBusy, ending, onBuy, onClose}: PurchaseSheetProps) {
-  const {offer, bearerName, msisdn} = order;
-  const {iconColor} = getIconByContentIcon({contentIcon: 'error', isDarkMode: useIsDarkMode()});
-  const outcome = {open: true, showCloseButton: false, bottomButtonText: 'Done', onDismiss: onClose};
-  const summary = (
-    <>
-      <GiftCard cardItem={offer} bearerName={bearerName} />
-      <Fact label="Purchasing for" value={formatPhoneNumberWithSpacing(msisdn)} />
-    </>
-  );
-
-  if (!ending) {
-    return (
-      <ZolvaBottomSheet
-        open
-        minHeightPercent={95}
-        onDismiss={onClose}
-        // The sheet's own button would close it, also after a press that came too soon to buy anything.
-        bottomCustomContent={
-          <View style={styles.buy}>
-            <ZolvaButton text="Buy" align="center" disabled={isBusy} onPress={onBuy} />
-          </View>
-        }>
-        <SheetHead icon="TickLarge" title="You are purchasing." />
-        {summary}
-        <Fact label="Amount" value={formatCurrencyWithSpacing(offer.displayName1)} />
-      </ZolvaBottomSheet>
-    );
-  }
-  if (ending.kind === 'done') {
-    return (
-      <ZolvaBottomSheet {...outcome} minHeightPercent={100}>
-        <SheetHead icon="TickLarge" title={ending.words?.title} />
-        {summary}
-        {!!offer.filterDisplayName && <Fact label="Validity" value={offer.filterDisplayName} />}
-        <Fact label="Purchase Method" value="HelvoBucks" />
-      </ZolvaBottomSheet>
-    );
-  }
+export function PurchaseQuestion({order, isBusy, onBuy, onClose}: QuestionProps) {
   return (
-    <ZolvaBottomSheet {...outcome} minHeightPercent={70}>
-      <SheetHead icon="Fault" iconColor={iconColor} title={ending.words.title} />
-      <ZolvaText customSize={14}>{ending.words.description}</ZolvaText>
+    <ZolvaBottomSheet
+      open
+      minHeightPercent={95}
+      onDismiss={onClose}
+      bottomCustomContent={<SheetButton text="Buy" disabled={isBusy} onPress={onBuy} />}>
+      <SheetHead icon="TickLarge" title="You are purchasing." />
+      <Summary {...order}>
+        <Fact label="Amount" value={formatCurrencyWithSpacing(order.offer.displayName1)} />
+      </Summary>
     </ZolvaBottomSheet>
   );
 }
 
-const styles = StyleSheet.create({buy: {marginTop: 16, marginHorizontal: 16}});
+export function PurchaseOutcome({order, ending, onClose}: {order: Order; ending: Ending; onClose: () => void}) {
+  const {iconColor} = getIconByContentIcon({contentIcon: 'error', isDarkMode: useIsDarkMode()});
+  // "Done" comes to lie where "Buy" was, under an impatient finger.
+  const finish = useWhileUncovered(onClose);
+  const isDone = ending.kind === 'done';
+  return (
+    <ZolvaBottomSheet
+      open
+      minHeightPercent={isDone ? 100 : 70}
+      showCloseButton={false}
+      onDismiss={onClose}
+      bottomCustomContent={<SheetButton text="Done" onPress={finish} />}>
+      <SheetHead
+        icon={isDone ? 'TickLarge' : 'Fault'}
+        iconColor={isDone ? undefined : iconColor}
+        title={ending.words?.title}
+      />
+      {isDone ? (
+        <Summary {...order}>
+          {!!order.offer.filterDisplayName && <Fact label="Validity" value={order.offer.filterDisplayName} />}
+          <Fact label="Purchase Method" value="HelvoBucks" />
+        </Summary>
+      ) : (
+        <ZolvaText customSize={14}>{ending.words.description}</ZolvaText>
+      )}
+    </ZolvaBottomSheet>
+  );
+}
+
+function Summary({offer, bearerName, msisdn, children}: Order & {children: ReactNode}) {
+  return (
+    <>
+      <GiftCard cardItem={offer} bearerName={bearerName} />
+      <Fact label="Purchasing for" value={formatPhoneNumberWithSpacing(msisdn)} />
+      {children}
+    </>
+  );
+}
+
+/** The sheet's own button would close it, also after a press that came too soon to do anything. */
+function SheetButton(props: {text: string; disabled?: boolean; onPress: () => void}) {
+  return (
+    <View style={styles.button}>
+      <ZolvaButton align="center" {...props} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({button: {marginTop: 16, marginHorizontal: 16}});

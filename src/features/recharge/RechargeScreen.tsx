@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
 import {textOf} from '@/core/format/values';
+import {areBalancesComing} from '@/core/homeData/areBalancesComing';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {goHome, navigate} from '@/core/navigation/navigationRef';
@@ -68,7 +69,8 @@ function Recharge({route, navigation}: {route: RechargeRoute; navigation: Props[
   const loan = dashboardData.data?.unifiedBalances?.loanBalance;
 
   useGiveWay();
-  useLoadingOverlay(isLoading);
+  // Whether the policy is due shows only with the balances.
+  useLoadingOverlay(isLoading || (route.isKreda && !advance && areBalancesComing(dashboardData)));
 
   const buy = useWhileShown((selectedBundle: FormattedBundle, rechargeType?: string) => {
     if (bearerType === 'kreda') return setAdvance({...selectedBundle, rechargeType});

@@ -16,7 +16,7 @@ const operationsOf = (sandbox: Sandbox, ...names: string[]) =>
   sandbox.journal.flatMap(({path}) => names.filter(name => path.endsWith(name)));
 
 journey('a first number is linked, at the second try', async ({page, sandbox, open}) => {
-  const release = holdBack(sandbox, 'linkAccount', {status: 503, times: 1});
+  const release = holdBack(sandbox, 'linkAccount', {status: 400, times: 1});
   await open({as: 'unlinked'});
   await see(page, 'Link your number to get started.');
 
@@ -80,7 +80,7 @@ journey('the default number changes, after a refusal', async ({page, sandbox, op
   await press(page, 'Cancel');
   await page.getByRole('dialog').waitFor({state: 'detached'});
 
-  sandbox.fail('UpdateDefaultNumber', {status: 500, times: 1});
+  sandbox.fail('UpdateDefaultNumber', {status: 400, times: 1});
   await press(page, '083 000 0011');
   await press(page, 'Set default');
   await see(page, 'Please try set your default number later.');
@@ -182,8 +182,7 @@ journey(
     assert.equal(await page.locator('iframe').count(), 0);
 
     await press(page, 'Close: Time for a new phone.');
-    await eventually(() => assert.equal(sandbox.calls('userNotifications')[1]?.status, 200));
-    assert.deepEqual(user.notices, missedPayments);
+    await eventually(() => assert.deepEqual(user.notices, missedPayments));
     assert.equal(await page.getByText('Time for a new phone.').count(), 0);
   },
   {width: 1000},

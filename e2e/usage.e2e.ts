@@ -96,10 +96,12 @@ journey('a subscriber stops receiving minutes, at the second try', async ({page,
   await press(page, 'Stop');
   await press(page, 'Yes');
   await see(page, 'Still busy.');
-  await press(page, 'Close drawer');
+  await press(page, 'Done');
   await press(page, 'Stop');
   await see(page, 'Would you like to stop receiving voice minutes from 083 000 0031?');
   await press(page, 'Yes');
+  await see(page, '083 000 0031 no longer shares minutes with you.');
+  await press(page, 'Done');
   await isGone(page, 'Voice being shared with you.');
   const {headers, body} = sandbox.calls('beneficiary/remove').at(-1)!;
   assert.deepEqual([headers['x-customer-id'], body], ['27830000031', {beneficiaryMsisdn: '27830000032'}]);
@@ -111,8 +113,9 @@ journey('a subscriber stops receiving minutes, at the second try', async ({page,
 journey('a subscriber reads about shared data and stops receiving it', async ({page, sandbox, open}) => {
   sandbox.fail('beneficiary-list', {status: 500, times: 1});
   await open({as: 'receiver', path: '/balances'});
-  await see(page, 'Data being shared with you.');
+  await see(page, "Your DataShare couldn't load.");
   assert.equal(await countOf(page, /^Used /), 0);
+  await press(page, 'Try again');
   await press(page, 'Stop');
   await press(page, 'No');
   await press(page, 'Used 640 MB of 2.50 GB');
@@ -121,6 +124,7 @@ journey('a subscriber reads about shared data and stops receiving it', async ({p
 
   await press(page, 'Stop');
   await press(page, 'Yes');
+  await press(page, 'Done');
   await isGone(page, 'Data being shared with you.');
   assert.deepEqual(
     sandbox.calls('delink-beneficiary').map(({body}) => (body as {ownerMsisdn: string}).ownerMsisdn),

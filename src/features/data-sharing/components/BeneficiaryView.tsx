@@ -12,7 +12,9 @@ import {InfoLink, LoadFailed, SPACING, TermsPage} from './parts';
 /** For a number that receives data, while it is not known from whom. */
 export const UnknownMaster = ({logic}: {logic: SubscriberLogic}) => (
   <TermsPage refreshControl={<RefreshControl refreshing={logic.isRefreshing} onRefresh={logic.handleRefresh} />}>
-    <LoadFailed logic={logic} hint="Swipe down to refresh the page" />
+    <View style={styles.flush}>
+      <LoadFailed logic={logic} hint="Swipe down to refresh the page" />
+    </View>
   </TermsPage>
 );
 
@@ -52,4 +54,8 @@ export function BeneficiaryView({logic}: {logic: SubscriberLogic}) {
   );
 }
 
-const styles = StyleSheet.create({top: {paddingTop: 2 * SPACING}});
+const styles = StyleSheet.create({
+  top: {paddingTop: 2 * SPACING},
+  // The notice brings its own padding.
+  flush: {marginHorizontal: -SPACING},
+});

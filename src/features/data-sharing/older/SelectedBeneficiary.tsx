@@ -46,23 +46,24 @@ export function SelectedBeneficiary({
   });
   useContactsPermission();
 
+  const {failure} = logic;
+
   function leaveFailure(wantsContact: boolean) {
     logic.forgetFailure();
     onLeave(wantsContact);
   }
 
+  function answerFailure() {
+    if (failure?.buttonAction === 'retry') void logic.handleSubmit();
+    else leaveFailure(failure?.buttonAction === 'add_contact');
+  }
+
   return (
     <>
       <LimitForm logic={logic} texts={TEXTS} hasDivider onEdit={goBack} onRemove={onRemove} />
-      {logic.failure && (
+      {failure && (
         <ZolvaBottomSheet open showCloseButton={false} onDismiss={() => leaveFailure(false)}>
-          <FailurePanel
-            failure={logic.failure}
-            button={{
-              text: buttonTextOf(logic.failure),
-              onPress: () => leaveFailure(logic.failure?.buttonAction === 'add_contact'),
-            }}
-          />
+          <FailurePanel failure={failure} button={{text: buttonTextOf(failure), onPress: answerFailure}} />
         </ZolvaBottomSheet>
       )}
     </>

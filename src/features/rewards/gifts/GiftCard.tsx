@@ -24,6 +24,7 @@ const PRESSED_TIME = 300;
 
 const bold = (text: string) => <FormatText styles={['extraBold']}>{text}</FormatText>;
 
+/** A gift to claim; the store has a card of its own for bundles. */
 export const GiftCard = memo(function GiftCard({cardItem: gift, isList, handleCardPress}: GiftCardProps) {
   const {pressed, press} = usePressDelay(undefined, PRESSED_TIME);
 

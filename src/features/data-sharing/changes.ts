@@ -13,7 +13,10 @@ import {
 import {isBusinessRefusal} from './records';
 import {explainRefusal} from './refusals';
 
-const nameOf = (msisdn: string) => formatPhoneNumberWithSpacing(msisdn) ?? '';
+const ofNumber = ({msisdn}: {msisdn: string}) => `DataShare of ${formatPhoneNumberWithSpacing(msisdn)}`;
+
+const ofPair = ({ownerMsisdn, beneficiaryMsisdn}: Pair) =>
+  `DataShare from ${formatPhoneNumberWithSpacing(ownerMsisdn)} to ${formatPhoneNumberWithSpacing(beneficiaryMsisdn)}`;
 
 const groupsOf = (...numbers: string[]) =>
   numbers.flatMap(msisdn => [keys.dataShareDetails(msisdn), keys.dataShareGroup(msisdn)]);
@@ -39,31 +42,27 @@ const commonWords = {
 export const switchDataShare = change({
   ...inGroup,
   isSwitch: true,
-  about: ({msisdn}) => nameOf(msisdn),
+  about: ofNumber,
   send: ({msisdn, isOn}: {msisdn: string; isOn: boolean; members?: string[]}) =>
     isOn ? optInDataShare(msisdn) : optOutDataShare(msisdn),
   alters: ({msisdn, members = []}) => groupsOf(msisdn, ...members),
   words: {
     ...commonWords,
-    done: (_answer, {msisdn, isOn}) => ({
-      title: isOn ? `${nameOf(msisdn)} can now share its data.` : `${nameOf(msisdn)} no longer shares its data.`,
-    }),
+    done: (_answer, input) => ({title: `${ofNumber(input)} is now ${input.isOn ? 'on' : 'off'}.`}),
   },
 });
 
 /** Adds a number to a group, or changes its limit. */
 export const saveBeneficiary = change({
   ...inGroup,
-  about: ({beneficiaryMsisdn}) => nameOf(beneficiaryMsisdn),
+  about: ofPair,
   send: ({isNew, limit, ...pair}: Pair & {limit: Limit; isNew: boolean}) =>
     isNew ? addBeneficiary(pair, limit) : updateBeneficiaryLimit(pair, limit),
   alters: ({ownerMsisdn, beneficiaryMsisdn}) => groupsOf(ownerMsisdn, beneficiaryMsisdn),
   words: {
     ...commonWords,
-    done: (_answer, {beneficiaryMsisdn, isNew}) => ({
-      title: isNew
-        ? `You now share data with ${nameOf(beneficiaryMsisdn)}.`
-        : `The data limit of ${nameOf(beneficiaryMsisdn)} has been changed.`,
+    done: (_answer, input) => ({
+      title: input.isNew ? `${ofPair(input)} is now on.` : `The limit of ${ofPair(input)} has been changed.`,
     }),
   },
 });
@@ -71,13 +70,11 @@ export const saveBeneficiary = change({
 /** Takes a number out of a group: its owner removes it, or it stops receiving. */
 export const leaveDataShare = change({
   ...inGroup,
-  about: ({beneficiaryMsisdn}) => nameOf(beneficiaryMsisdn),
+  about: ofPair,
   send: (pair: Pair) => removeBeneficiary(pair),
   alters: ({ownerMsisdn, beneficiaryMsisdn}) => groupsOf(ownerMsisdn, beneficiaryMsisdn),
   words: {
     ...commonWords,
-    done: (_answer, {ownerMsisdn, beneficiaryMsisdn}) => ({
-      title: `${nameOf(ownerMsisdn)} no longer shares data with ${nameOf(beneficiaryMsisdn)}.`,
-    }),
+    done: (_answer, pair) => ({title: `${ofPair(pair)} has ended.`}),
   },
 });

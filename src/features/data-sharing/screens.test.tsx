@@ -209,7 +209,9 @@ describe.each(['older', 'newer'] as const)('the %s screens', set => {
     expect(screen.queryByRole('button', {name: row(63)})).toBeNull();
     expect(optInSwitch()).toBeDisabled();
     await pass(4000);
-    expect(screen.getByText('The data limit of 083 000 0063 has been changed.')).toBeVisible();
+    expect(
+      screen.getByText('The limit of DataShare from 083 000 0061 to 083 000 0063 has been changed.'),
+    ).toBeVisible();
     await press('Done');
     expect(screen.getByText('400 MB')).toBeVisible();
     expect(optInSwitch()).toBeEnabled();

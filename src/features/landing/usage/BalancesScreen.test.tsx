@@ -45,7 +45,7 @@ test('of a balance of an unknown type there is the plain figure', async () => {
 });
 
 test.each([
-  ['is done', {}, '083 000 0060 no longer shares data with 083 000 0066.', false],
+  ['is done', {}, 'DataShare from 083 000 0060 to 083 000 0066 has ended.', false],
   ['is refused inside a 200', {body: {statusCode: 207}}, 'Please Wait', true],
   ['loses its answer', {isCarriedOut: true, status: 504}, "We couldn't confirm your change.", false],
 ] as const)('a stop of shared data that %s is sent once, told, and shows what is so now', async (...given) => {

@@ -78,6 +78,7 @@ test.each<Fault>([
   await openTab(0);
   await press('Pay Now', 2);
   expect(screen.getByText(TECHNICAL_ISSUE)).toBeVisible();
+  expect(screen.getByText('Please try again later.')).toBeVisible();
   expect([currentScreen(), sandbox.calls('makePayment').length]).toEqual(['AccountManagementScreen', 1]);
 });
 

@@ -122,7 +122,9 @@ export function flipOption(section: SwitchSection, msisdn: string, option: OutOf
     send: ({isOn, segment}: Flip) => section.change(msisdn, {serviceOptionId, bundleType, action: isOn}, segment),
     alters: () => [optionsKey(section, msisdn)],
     words: {
-      done: (_answer, {isOn}) => (isOn ? {title: section.switchedOn(bundleType.toLowerCase())} : undefined),
+      done: (_answer, {isOn}) => ({
+        title: isOn ? section.switchedOn(bundleType.toLowerCase()) : 'Your setting has been switched off.',
+      }),
       refused: () => ({title: 'Your setting could not be changed.'}),
       unconfirmed: () => ({
         title: "We couldn't confirm your change.",

@@ -31,7 +31,9 @@ export function OptionSwitch({section, option, msisdn}: OptionSwitchProps) {
 
   async function change(isOn: boolean) {
     const ending = await flip({isOn, segment});
-    if (ending?.words && !ending.isTold) tell(ending.words);
+    // On this page, a switch that went off says so itself.
+    const isPlain = ending?.kind === 'done' && !isOn;
+    if (ending?.words && !ending.isTold && !isPlain) tell(ending.words);
   }
 
   return (

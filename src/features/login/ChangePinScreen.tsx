@@ -18,10 +18,9 @@ export function ChangePinScreen() {
   const [pin, setPin] = useState('');
   const [errorText, setErrorText] = useState<string>();
   const [clearInput, setClearInput] = useState(false);
-  const {run, isBusy: isSending, ending} = useChange(changePin, {ownLoader: true, ownEnding: true});
+  const {run, isBusy: isSending, ending, close} = useChange(changePin, {ownLoader: true, ownEnding: true});
   const isDone = ending?.kind === 'done';
-  // "Done" also dismisses the sheet, and a second step back would close the screen below.
-  const leave = useGoBack();
+  const goBack = useGoBack();
 
   useEffect(() => void renewExpiredToken(), []);
 
@@ -40,6 +39,13 @@ export function ChangePinScreen() {
     if (!how || how.isTold) return;
     if (how.kind === 'refused') setErrorText(how.words.description);
     if (how.kind === 'unconfirmed') showResult(how.words);
+  }
+
+  // A link may have opened another page meanwhile: then only the sheet goes.
+  function leave() {
+    setPin('');
+    close();
+    goBack();
   }
 
   return (

@@ -48,7 +48,7 @@ export const changeDisplayName = change({
     refused: () => ({title: 'Your display name could not be changed.'}),
     unconfirmed: ({displayName}) => ({
       title: "We couldn't confirm your new display name.",
-      description: `Look whether you are called ${displayName} already before you try again.`,
+      description: `You may be called ${displayName} already. Look at your profile before you try again.`,
     }),
   },
 });

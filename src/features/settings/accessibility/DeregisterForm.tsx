@@ -20,7 +20,7 @@ type DeregisterFormProps = {
 export function DeregisterForm({disabilityDetails, onUnconfirmed}: DeregisterFormProps) {
   const msisdn = useDefaultMsisdn();
   const [reason, setReason] = useState('');
-  const {run, isBusy, ending} = useChange(deregisterFromSupport, {ownLoader: true, ownSuccess: true});
+  const {run, isBusy, ending, close} = useChange(deregisterFromSupport, {ownLoader: true, ownSuccess: true});
   const goBack = useGoBack();
   const hasReason = reason.length >= MIN_LENGTH;
 
@@ -28,6 +28,11 @@ export function DeregisterForm({disabilityDetails, onUnconfirmed}: DeregisterFor
     if (!hasReason) return;
     const how = await run({msisdn, request: {contactMethod: disabilityDetails?.contactMethod.join('|'), reason}});
     if (how?.kind === 'unconfirmed') (onUnconfirmed ?? goBack)();
+  }
+
+  function finish() {
+    close();
+    goBack();
   }
 
   return (
@@ -55,7 +60,7 @@ export function DeregisterForm({disabilityDetails, onUnconfirmed}: DeregisterFor
         title={ending?.words?.title}
         subTitle={ending?.words?.description}
         bottomButtonText="Done"
-        onBottomButtonPress={goBack}
+        onBottomButtonPress={finish}
       />
     </>
   );

@@ -30,7 +30,7 @@ export function ChangeDisplayNameScreen() {
   const [text, setText] = useFollowed(useIdentity().displayName);
   const [verdict, setVerdict] = useState<'unfinished' | 'valid' | 'invalid'>('unfinished');
   const [isFocused, setIsFocused] = useState(false);
-  const {run, isBusy, ending} = useChange(changeDisplayName, {ownLoader: true, ownSuccess: true});
+  const {run, isBusy, ending, close} = useChange(changeDisplayName, {ownLoader: true, ownSuccess: true});
   const field = useEarlyFocus();
   const isDone = ending !== undefined;
 
@@ -52,10 +52,16 @@ export function ChangeDisplayNameScreen() {
     await storeProfile({displayName: textOf(how.answer.displayName), profileCompletion: how.answer.profileCompletion});
   }
 
-  const finish = useWhileShown(() => {
+  const leave = useWhileShown(() => {
     goBackOrHome();
     setHappyJourney(true);
   });
+
+  function finish() {
+    // Also over another page, which a link may have opened meanwhile.
+    close();
+    leave();
+  }
 
   return (
     <ZolvaSafeAreaView {...CLOSE_AT_RIGHT} bottomSpacer={false}>

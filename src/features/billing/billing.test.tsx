@@ -15,6 +15,9 @@ const MONTH = /^\w+ \d{4}, /;
 const openTab = (index: number | string, who: DemoName = 'holder') =>
   openAs(who, 'AccountManagementStack', 'AccountManagementScreen', {index});
 
+// A change that fails is told to the developer's log too.
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation(() => {}));
+
 async function leave() {
   act(goBack);
   await pass();

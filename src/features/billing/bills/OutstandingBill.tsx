@@ -5,7 +5,7 @@ import {useChange} from '@/core/changes/useChange';
 import {formatRandAmountWithSpaces} from '@/core/format/money';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
-import {noteMovement} from '@/core/interaction/movement';
+import {useNoteMovement} from '@/core/interaction/useNoteMovement';
 import {useLoadingOverlay} from '@/core/stores/overlay';
 import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
@@ -115,7 +115,8 @@ type PayBlockProps = BillProps & {isPaying: boolean; isCurrent: boolean; onPay: 
 function PayBlock({bill, isPaying, isCurrent, onPay}: PayBlockProps) {
   const green = useGreen();
   const {inArrears, metaData} = bill;
-  useLayoutEffect(noteMovement, [isCurrent]);
+  const noteMovement = useNoteMovement();
+  useLayoutEffect(noteMovement, [noteMovement, isCurrent]);
 
   return (
     <View style={[styles.payBlock, !inArrears && styles.apart]}>

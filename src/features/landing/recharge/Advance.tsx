@@ -1,18 +1,14 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ZdsKredaCard} from '@/component-package/ZdsKredaCard';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {QueryView} from '@/shell/QueryView';
 import {advanceOf} from './rechargeTiles';
 
-/** The airtime advance, for a subscriber who may borrow. It keeps its place while the balances are read anew. */
+/** The airtime advance, for a subscriber who may borrow. Keeps its place while the balances are read anew. */
 export function Advance({onPress}: {onPress: () => void}) {
   const {dashboardData} = useDataContext();
   const advance = advanceOf(dashboardData.data);
-  const [isOffered, setIsOffered] = useState(false);
-  const mayBorrow = dashboardData.data?.unifiedBalances ? advance !== undefined : isOffered;
-  if (mayBorrow !== isOffered) setIsOffered(mayBorrow);
-  if (!mayBorrow) return null;
+  if (advance === null) return null;
 
   return (
     <View style={styles.frame}>

@@ -95,15 +95,15 @@ export const voucherTarget = (): Target =>
     ? {stack: 'BuyStack', screen: 'VoucherRecharge'}
     : {stack: 'RechargeStack', screen: 'RechargeScreen', params: {bundleType: 'Voucher'}};
 
-/** The figures of the advance card, for a subscriber who may borrow. */
+/** The figures of the advance card: null for who may not borrow, undefined while the balances are not known. */
 export function advanceOf(dashboard?: DashboardRecord | null) {
-  const {creditScore, loanableAmount, amountDue} = dashboard?.unifiedBalances?.loanBalance ?? {};
-  const mayBorrow =
-    creditScore?.status === 'ELIGIBLE' &&
-    isSame(textOf(dashboard?.subscriber?.subscriberType), 'prepaid') &&
-    !/plexano/i.test(textOf(dashboard?.subscriber?.pricePlan?.name)) &&
-    parseNumber(loanableAmount?.value) !== 0;
-  return mayBorrow ? {available: textOf(loanableAmount?.displayName), owed: textOf(amountDue?.displayName)} : undefined;
+  const {subscriber, unifiedBalances} = dashboard ?? {};
+  const isPrepaid = isSame(textOf(subscriber?.subscriberType), 'prepaid');
+  if (!isPrepaid || /plexano/i.test(textOf(subscriber?.pricePlan?.name))) return null;
+  if (!unifiedBalances) return undefined;
+  const {creditScore, loanableAmount, amountDue} = unifiedBalances.loanBalance ?? {};
+  if (creditScore?.status !== 'ELIGIBLE' || parseNumber(loanableAmount?.value) === 0) return null;
+  return {available: textOf(loanableAmount?.displayName), owed: textOf(amountDue?.displayName)};
 }
 
 /** Three cells to a row on a phone, with 16 around each. */

@@ -41,11 +41,11 @@ export type DataShareBeneficiaryList = {
   dataShareDetails?: EditAllowance;
 };
 
-export const NO_LIMIT = '-1';
+export const NO_DATA_LIMIT = '-1';
 
 export const DEFAULT_BENEFICIARY: Readonly<DataShareBeneficiary> = {
   isNew: true,
-  beneficiaryLimit: NO_LIMIT,
+  beneficiaryLimit: NO_DATA_LIMIT,
   beneficiaryLimitUom: 'GB',
   beneficiaryMsisdn: '',
   beneficiaryUsage: '0.00',

@@ -7,7 +7,7 @@ import type {Fault} from '../../../sandbox/faults';
 import {addBeneficiary, getSubscriberDetails} from './api';
 import {saveBeneficiary} from './changes';
 import {explainChange, explainOptIn, explainSave} from './older/refusals';
-import {explainRefusal, failureOf, getDataShareErrorMessage} from './refusals';
+import {explainRefusal, explainEnding, getDataShareErrorMessage} from './refusals';
 
 jest.unmock('./requestLog');
 
@@ -49,9 +49,9 @@ test.each<[Fault, newer: string, button: string, managing: string, older: string
   sandbox.fail('v2/beneficiary', fault);
   const ending = await carryOut(saveBeneficiary, adding);
   expect(ending).toMatchObject({kind: 'refused', words: {title: newer}});
-  expect(failureOf(ending, explainRefusal)).toMatchObject({title: newer, buttonAction});
-  expect(failureOf(ending, getDataShareErrorMessage).title).toBe(managing);
-  expect(failureOf(ending, explainSave(false)).title).toBe(older);
+  expect(explainEnding(ending, explainRefusal)).toMatchObject({title: newer, buttonAction});
+  expect(explainEnding(ending, getDataShareErrorMessage).title).toBe(managing);
+  expect(explainEnding(ending, explainSave(false)).title).toBe(older);
 });
 
 test.each<[Fault, object]>([
@@ -66,14 +66,17 @@ test.each<[Fault, object]>([
   [{status: 400}, explainChange()],
 ])('the older screens explain an opt-in refused with %j', async (fault, expected) => {
   sandbox.fail('v2/beneficiary', fault);
-  expect(failureOf(await carryOut(saveBeneficiary, adding), explainOptIn)).toMatchObject(expected);
+  expect(explainEnding(await carryOut(saveBeneficiary, adding), explainOptIn)).toMatchObject(expected);
 });
 
 test('a web page in place of the answer says neither yes nor no, whichever set of screens asks', async () => {
   sandbox.fail('v2/beneficiary', {reply: 'html'});
   const ending = await carryOut(saveBeneficiary, adding);
   for (const explain of [explainRefusal, explainSave(false)])
-    expect(failureOf(ending, explain)).toMatchObject({title: "We couldn't confirm your change.", buttonAction: 'done'});
+    expect(explainEnding(ending, explain)).toMatchObject({
+      title: "We couldn't confirm your change.",
+      buttonAction: 'done',
+    });
 });
 
 test('a call is reported once, and logged as a command without credentials when it fails', async () => {

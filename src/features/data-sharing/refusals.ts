@@ -95,7 +95,7 @@ export function explainRefusal(error: unknown): Failure {
 }
 
 /** What an error sheet says of a change that was not done, or perhaps not. `explain` has the words for a refusal. */
-export function failureOf(ending: Ending, explain: (error: unknown) => Failure): Failure {
+export function explainEnding(ending: Ending, explain: (error: unknown) => Failure): Failure {
   const isUnsent = ending.kind === 'refused' && isNotSent(ending.error);
   if (ending.kind === 'refused' && !isUnsent) return explain(ending.error);
   const {title = '', description = ''} = ending.words ?? {};

@@ -7,15 +7,15 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {RefreshControl} from '@/platform/refreshControl';
 import type {SubscriberLogic} from '../logic/useDataShareHandlers';
 import {getUsageText} from '../rules/format';
-import {InfoLink, LoadFailed, SPACING, TermsPage} from './parts';
+import {InfoLink, LoadFailed, SPACING, PageWithTerms} from './parts';
 
 /** For a number that receives data, while it is not known from whom. */
 export const UnknownMaster = ({logic}: {logic: SubscriberLogic}) => (
-  <TermsPage refreshControl={<RefreshControl refreshing={logic.isRefreshing} onRefresh={logic.handleRefresh} />}>
+  <PageWithTerms refreshControl={<RefreshControl refreshing={logic.isRefreshing} onRefresh={logic.handleRefresh} />}>
     <View style={styles.flush}>
       <LoadFailed logic={logic} hint="Swipe down to refresh the page" />
     </View>
-  </TermsPage>
+  </PageWithTerms>
 );
 
 /** Who shares with this number, how much of it is used, and the way to stop. */
@@ -23,7 +23,7 @@ export function BeneficiaryView({logic}: {logic: SubscriberLogic}) {
   const {masterMsisdn, beneficiaryListDetails} = logic.queries.beneficiaries ?? {};
 
   return (
-    <TermsPage
+    <PageWithTerms
       button={
         <ZolvaButton
           text="Stop receiving data"
@@ -50,7 +50,7 @@ export function BeneficiaryView({logic}: {logic: SubscriberLogic}) {
       <ZolvaText align="center">
         {"To share data with somebody else, you'll need to leave this DataShare group."}
       </ZolvaText>
-    </TermsPage>
+    </PageWithTerms>
   );
 }
 

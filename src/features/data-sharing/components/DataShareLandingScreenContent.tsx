@@ -6,7 +6,7 @@ import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {useDataShareLandingLogic, type DataShareNumberItem} from '../logic/landing';
-import {balanceRenderer, InfoLink, SPACING, TermsPage, WHICH_NUMBER} from './parts';
+import {balanceRenderer, InfoLink, SPACING, PageWithTerms, WHICH_NUMBER} from './parts';
 
 const GLOW_RADIUS = 120;
 
@@ -28,7 +28,7 @@ export function DataShareLandingScreenContent({linkedNumbers, paragraphs, onPick
       <View style={styles.glow}>
         <ZolvaGlow distance={GLOW_RADIUS} />
       </View>
-      <TermsPage>
+      <PageWithTerms>
         <View style={styles.top}>
           <ZolvaIcon icon="Data" customSize={48} align="center" />
           <ZolvaHeading customSize={24} align="center" paddingBottom={false}>
@@ -43,7 +43,7 @@ export function DataShareLandingScreenContent({linkedNumbers, paragraphs, onPick
           selectedIndex={logic.selectedIndex}
           onPress={logic.handleListItemPress}
         />
-      </TermsPage>
+      </PageWithTerms>
       <ZolvaBottomSheet
         open={logic.showInfo}
         onDismiss={logic.handleDismissInfo}

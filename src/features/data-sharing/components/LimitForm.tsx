@@ -8,7 +8,7 @@ import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {ZolvaSwitch} from '@/design-system/ZolvaSwitch';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import type {UpdateLimitLogic} from '../logic/useUpdateLimitLogic';
-import {LAST_MEGA, limitOf, MEGA_STEP, type LimitChoice} from '../rules/limit';
+import {LAST_MEGA, limitOf, MEGA_STEP, type WheelChoice} from '../rules/limit';
 import {LimitWheels} from './LimitWheels';
 import {WithButtons} from './panels';
 import {MUTED, SPACING} from './parts';
@@ -89,7 +89,7 @@ function NewNumberRow({name = '', number, onEdit}: {name?: string; number: strin
   );
 }
 
-function Summary({choice, texts}: {choice: LimitChoice} & Pick<LimitFormProps, 'texts'>) {
+function Summary({choice, texts}: {choice: WheelChoice} & Pick<LimitFormProps, 'texts'>) {
   if (choice.giga + choice.mega === 0) return <ZolvaText align="center">{texts.sharingNothing}</ZolvaText>;
   return (
     <ZolvaText align="center">

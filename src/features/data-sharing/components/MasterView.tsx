@@ -6,7 +6,7 @@ import {ZolvaSwitch} from '@/design-system/ZolvaSwitch';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import type {SubscriberLogic} from '../logic/useDataShareHandlers';
 import {allowActivity, isCounted, remainingActivityCount, showsSlots, slotsOf} from '../rules/allowance';
-import {InfoLink, MUTED, SPACING, TermsPage} from './parts';
+import {InfoLink, MUTED, SPACING, PageWithTerms} from './parts';
 import {BeneficiaryPicker, ContactPicker} from './slotCards';
 
 /** What the two sets of screens spell differently. */
@@ -17,7 +17,7 @@ type ViewProps = {logic: SubscriberLogic; texts: MasterTexts};
 /** The shareable balance, the opt-in switch and the group, for every number that is no beneficiary. */
 export function MasterView({logic, texts}: ViewProps) {
   return (
-    <TermsPage>
+    <PageWithTerms>
       <View style={styles.top}>
         <InfoLink text="Shareable data balance" onPress={() => logic.setPanel({kind: 'info'})} />
         {logic.shareableBundle !== undefined && (
@@ -34,7 +34,7 @@ export function MasterView({logic, texts}: ViewProps) {
         />
       </View>
       <Group logic={logic} texts={texts} />
-    </TermsPage>
+    </PageWithTerms>
   );
 }
 

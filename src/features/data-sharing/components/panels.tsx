@@ -34,7 +34,7 @@ export function WithButtons({main, other, children}: {main?: Button; other?: But
 
 type QuestionProps = {question: string; yes: Omit<Button, 'text'>; no: Omit<Button, 'text'>};
 
-export function Question({question, yes, no}: QuestionProps) {
+export function QuestionPanel({question, yes, no}: QuestionProps) {
   return (
     <WithButtons main={{...yes, text: 'Yes'}} other={{...no, text: 'No'}}>
       <ZolvaIcon icon="Question" customSize={64} align="left" />
@@ -104,7 +104,7 @@ function StopSharing({logic}: {logic: SubscriberLogic}) {
 function StopReceiving({logic}: {logic: SubscriberLogic}) {
   const master = logic.queries.beneficiaries?.masterMsisdn;
   return (
-    <Question
+    <QuestionPanel
       question="Would you like to stop receiving the shared data?"
       yes={{
         isBusy: logic.isLoading,

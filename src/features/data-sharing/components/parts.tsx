@@ -27,7 +27,7 @@ export const FRAME = {
 type PageProps = Pick<ScrollViewProps, 'refreshControl'> & {children: ReactNode; button?: ReactNode};
 
 /** A scrolling body above the pinned terms line, and above the button if there is one. */
-export function TermsPage({children, button, refreshControl}: PageProps) {
+export function PageWithTerms({children, button, refreshControl}: PageProps) {
   const insets = useSafeInsets();
   return (
     <>

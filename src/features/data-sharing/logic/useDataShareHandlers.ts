@@ -8,7 +8,7 @@ import {permissions} from '@/platform/permissions';
 import {setHappyJourney} from '@/shell/rating/appRating';
 import {leaveDataShare} from '../changes';
 import {DEFAULT_BENEFICIARY, type DataShareBeneficiary} from '../records';
-import {ERROR_MESSAGES, failureOf, type Failure} from '../refusals';
+import {ERROR_MESSAGES, explainEnding, type Failure} from '../refusals';
 import type {SubscriberState} from './useDataShareState';
 
 /** Where a manage screen leads. */
@@ -50,7 +50,7 @@ export function useDataShareHandlers(state: SubscriberState, ways: Ways) {
   /** Puts what went wrong in the place of the question or editor that led to the change, and tells whether it was done. */
   function conclude(ending: Ending & {isTold: boolean}, explain = ways.explain) {
     const isDone = ending.kind === 'done';
-    setPanel(isDone || ending.isTold ? undefined : {kind: 'error', failure: failureOf(ending, explain)});
+    setPanel(isDone || ending.isTold ? undefined : {kind: 'error', failure: explainEnding(ending, explain)});
     if (isDone) setHappyJourney(true);
     return isDone;
   }

@@ -9,7 +9,7 @@ import type {Failure} from '../refusals';
 import {parseSubscriberBalance} from '../rules/format';
 
 /** What the manage screen's one sheet shows. */
-export type Panel =
+export type SheetPanel =
   | {kind: 'info' | 'stopSharing' | 'stopReceiving'}
   | {kind: 'editor' | 'removal'; beneficiary: DataShareBeneficiary}
   | {kind: 'error'; failure: Failure};
@@ -23,7 +23,7 @@ function useHeldWhile<Value>(...facts: unknown[]) {
 }
 
 /** The editor follows the list, which may bring a newer limit than its slot showed when it was pressed. */
-function upToDate(panel: Panel | undefined, list?: DataShareBeneficiaryList) {
+function upToDate(panel: SheetPanel | undefined, list?: DataShareBeneficiaryList) {
   if (panel?.kind !== 'editor') return panel;
   const beneficiary = findBeneficiary(panel.beneficiary.beneficiaryMsisdn, list?.beneficiaryListDetails ?? []);
   return beneficiary.isNew ? panel : {...panel, beneficiary};
@@ -35,7 +35,7 @@ export type SubscriberState = ReturnType<typeof useDataShareState>;
 export function useDataShareState(msisdn: string, queries: GroupQueries) {
   const linked = useDataContext().linkedNumbersData;
   const isMaster = Boolean(queries.subscriberDetails?.isDataShareMasterUser);
-  const [panel, setPanel] = useState<Panel>();
+  const [panel, setPanel] = useState<SheetPanel>();
   const [showContactList, setShowContactList] = useState(false);
   const [hitState, setHitState] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);

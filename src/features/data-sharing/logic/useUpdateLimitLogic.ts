@@ -5,8 +5,8 @@ import {useIsMounted} from '@/core/interaction/useIsMounted';
 import {setHappyJourney} from '@/shell/rating/appRating';
 import {saveBeneficiary} from '../changes';
 import type {DataShareBeneficiary} from '../records';
-import {failureOf, type Failure} from '../refusals';
-import {isUpdating, limitOf, storedChoiceOf, transformMsisdn, type LimitChoice} from '../rules/limit';
+import {explainEnding, type Failure} from '../refusals';
+import {isUpdating, limitOf, storedChoiceOf, transformMsisdn, type WheelChoice} from '../rules/limit';
 
 type Ways = {
   /** Where the gigabyte wheel ends, unless the stored limit is higher. */
@@ -20,7 +20,7 @@ export type UpdateLimitLogic = ReturnType<typeof useUpdateLimitLogic>;
 
 /** The limit being chosen, and the request that adds the beneficiary to the owner's group with it or changes it. */
 export function useUpdateLimitLogic(ownerMsisdn: string, beneficiary: DataShareBeneficiary, ways: Ways) {
-  const [changes, setChanges] = useState<Partial<LimitChoice>>();
+  const [changes, setChanges] = useState<Partial<WheelChoice>>();
   const isMounted = useIsMounted();
   const {run, isBusy, ending, close} = useChange(saveBeneficiary, {ownLoader: true, ownEnding: true});
 
@@ -28,7 +28,7 @@ export function useUpdateLimitLogic(ownerMsisdn: string, beneficiary: DataShareB
   const stored = storedChoiceOf(beneficiary);
   const lastGiga = Math.max(ways.lastGiga, stored.giga);
   const choice = {...stored, ...changes, giga: Math.min(changes?.giga ?? stored.giga, lastGiga)};
-  const change = (changed: Partial<LimitChoice>) => setChanges(before => ({...before, ...changed}));
+  const change = (changed: Partial<WheelChoice>) => setChanges(before => ({...before, ...changed}));
 
   async function handleSubmit() {
     const [limitValue, limitValueUom] = limitOf(choice);
@@ -49,7 +49,7 @@ export function useUpdateLimitLogic(ownerMsisdn: string, beneficiary: DataShareB
     lastGiga,
     hasInputChanged: changes !== undefined,
     isBusy,
-    failure: ending && ending.kind !== 'done' ? failureOf(ending, ways.explain) : undefined,
+    failure: ending && ending.kind !== 'done' ? explainEnding(ending, ways.explain) : undefined,
     /** It may have been saved, so this editor must not offer that again. */
     isUnconfirmed: ending?.kind === 'unconfirmed',
     handleLimitToggle: (hasLimit: boolean) => change({hasLimit}),

@@ -3,7 +3,7 @@ import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {CommonPanel, FailurePanel} from '../components/panels';
 import {SubscriberScreenContent} from '../components/SubscriberScreenContent';
 import {SHEET_DELAY, type SubscriberLogic} from '../logic/useDataShareHandlers';
-import type {Panel} from '../logic/useDataShareState';
+import type {SheetPanel} from '../logic/useDataShareState';
 import {buttonTextOf} from '../refusals';
 import {gigabytesIn} from '../rules/limit';
 import {LimitEditor} from './LimitEditor';
@@ -20,8 +20,9 @@ const TEXTS = {
   cannotShareUntil: "You can't share data with your contacts until ",
 };
 
-const SHEET_HEIGHTS: Partial<Record<Panel['kind'], number>> = {editor: 95, info: 60};
+const SHEET_HEIGHTS: Partial<Record<SheetPanel['kind'], number>> = {editor: 95, info: 60};
 
+/** The newer screens’ view of one number; the older have one of the same name. */
 export function DataShareSubscriberScreen() {
   const logic = useSubscriberLogic({
     openEditor: params => navigate('DataShareStack', {screen: 'UpdateLimitScreen', params}),

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {LimitForm} from '../components/LimitForm';
-import {FailurePanel, Question, removalQuestion} from '../components/panels';
+import {FailurePanel, QuestionPanel, removalQuestion} from '../components/panels';
 import {SHEET_DELAY} from '../logic/useDataShareHandlers';
 import {useUpdateLimitLogic} from '../logic/useUpdateLimitLogic';
 import type {DataShareBeneficiary} from '../records';
@@ -75,7 +75,7 @@ export function LimitEditor(props: LimitEditorProps) {
             button={{text: buttonTextOf(failure), testID: 'update-limit-error-btn', onPress: answerFailure}}
           />
         ) : (
-          <Question
+          <QuestionPanel
             question={removalQuestion('Do you want to stop sharing data with', selectedBeneficiary.beneficiaryMsisdn)}
             yes={{testID: 'update-limit-confirm-yes', onPress: confirmRemoval}}
             no={{testID: 'update-limit-confirm-no', onPress: closeSheet}}

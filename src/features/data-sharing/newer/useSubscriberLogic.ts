@@ -3,13 +3,13 @@ import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {log} from '@/core/log';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {useDataShareHandlers, type Exits} from '../logic/useDataShareHandlers';
-import {useDataShareState, type Panel, type SubscriberState} from '../logic/useDataShareState';
+import {useDataShareState, type SheetPanel, type SubscriberState} from '../logic/useDataShareState';
 import {codeOf, ERROR_MESSAGES, getDataShareErrorMessage as explain} from '../refusals';
 import {isValidMsisdn, validateAndNormalizeMsisdn} from '../rules/msisdn';
 import {useSubscriberQueries, useVisitRefetch} from './queries';
 
 /** Closing this one leads back to the landing. */
-const INVALID_NUMBER: Panel = {kind: 'error', failure: ERROR_MESSAGES.INVALID_MSISDN};
+const INVALID_NUMBER: SheetPanel = {kind: 'error', failure: ERROR_MESSAGES.INVALID_MSISDN};
 
 function useSubscriberHandlers(state: SubscriberState, exits: Exits) {
   const {msisdn, queries} = state;

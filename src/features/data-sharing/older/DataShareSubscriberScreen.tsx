@@ -10,7 +10,7 @@ import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {SubscriberScreenContent} from '../components/SubscriberScreenContent';
-import {CommonPanel, FailurePanel, Question, removalQuestion} from '../components/panels';
+import {CommonPanel, FailurePanel, QuestionPanel, removalQuestion} from '../components/panels';
 import {useDataShareHandlers, type SubscriberLogic} from '../logic/useDataShareHandlers';
 import {useDataShareState} from '../logic/useDataShareState';
 import {useDataShareQueries} from './queries';
@@ -31,6 +31,7 @@ const TEXTS = {
   cannotShareUntil: 'You can’t share data with your contacts until ',
 };
 
+/** The older screens’ view of one number; the newer have one of the same name. */
 export function DataShareSubscriberScreen({route, navigation}: ScreenProps<'DataShareSubscriberScreen'>) {
   const contactReopen = parseNumber(route.params?.contactReopen);
   const [msisdn, select] = useManagedMsisdn();
@@ -105,7 +106,7 @@ function SheetContent({
     case 'removal': {
       const {beneficiaryMsisdn} = panel.beneficiary;
       return (
-        <Question
+        <QuestionPanel
           question={removalQuestion('Do you want to stop sharing data with ', beneficiaryMsisdn)}
           yes={{isBusy: logic.isLoading, onPress: () => logic.handleRemoveBeneficiary(msisdn, beneficiaryMsisdn)}}
           no={{disabled: logic.isLoading, onPress: () => setPanel({...panel, kind: 'editor'})}}

@@ -3,7 +3,7 @@ import {format} from 'date-fns/format';
 import type {LinkedNumberSummary} from '@/core/api/records/user';
 import {parseNumber} from '@/core/format/numbers';
 import {textOf, type LooseValue} from '@/core/format/values';
-import {NO_LIMIT, type DataShareBeneficiary} from '../records';
+import {NO_DATA_LIMIT, type DataShareBeneficiary} from '../records';
 
 export const UNLIMITED_DATA = 'Unlimited data';
 
@@ -20,7 +20,7 @@ export function formatDecimalNumberDataShare(value: LooseValue, unit?: string): 
 export function getUsageText(beneficiary?: DataShareBeneficiary) {
   const {beneficiaryLimit: limit, beneficiaryLimitUom, beneficiaryUsage, beneficiaryUsageUom} = beneficiary ?? {};
   if (!limit || !beneficiaryLimitUom || !beneficiaryUsage || !beneficiaryUsageUom) return 'Not set';
-  const whole = limit === NO_LIMIT ? UNLIMITED_DATA : formatDecimalNumberDataShare(limit, beneficiaryLimitUom);
+  const whole = limit === NO_DATA_LIMIT ? UNLIMITED_DATA : formatDecimalNumberDataShare(limit, beneficiaryLimitUom);
   return `Used ${formatDecimalNumberDataShare(beneficiaryUsage, beneficiaryUsageUom)} of ${whole}`;
 }
 

@@ -1,10 +1,10 @@
 import {convertValueToUnits, parseNumber} from '@/core/format/numbers';
 import {withoutBlanks, type LooseValue} from '@/core/format/values';
 import {hasLimitValue} from './format';
-import {NO_LIMIT, type DataShareBeneficiary} from '../records';
+import {NO_DATA_LIMIT, type DataShareBeneficiary} from '../records';
 
 /** What the switch and the two wheels of an editor stand at. */
-export type LimitChoice = {hasLimit: boolean; giga: number; mega: number};
+export type WheelChoice = {hasLimit: boolean; giga: number; mega: number};
 
 export const MEGA_STEP = 100;
 export const LAST_MEGA = 900;
@@ -31,15 +31,15 @@ export function getInitialPickerValues(beneficiary?: DataShareBeneficiary) {
   };
 }
 
-export function storedChoiceOf(beneficiary: DataShareBeneficiary): LimitChoice {
+export function storedChoiceOf(beneficiary: DataShareBeneficiary): WheelChoice {
   const {hasLimit, initialGigaValue, initialMegaValue} = getInitialPickerValues(beneficiary);
   return {hasLimit, giga: initialGigaValue, mega: getValueIndex(initialMegaValue, MEGA_ITEMS) * MEGA_STEP};
 }
 
 /** The limit as the service takes it. Its unit follows the wheels also when there is no limit. */
-export function limitOf({hasLimit, giga, mega}: LimitChoice): [value: string, unit: string] {
+export function limitOf({hasLimit, giga, mega}: WheelChoice): [value: string, unit: string] {
   const [value, unit] = giga > 0 ? [(giga * 1000 + mega) / 1000, 'GB'] : [mega, 'MB'];
-  return [hasLimit ? String(value) : NO_LIMIT, unit];
+  return [hasLimit ? String(value) : NO_DATA_LIMIT, unit];
 }
 
 /** The gigabytes in a balance text such as "12.5 GB" or "500 MB". */

@@ -294,8 +294,9 @@ async function sellsOnlyWhatWasRead({page, sandbox}: Visit, {operation, reach}: 
   const rests = (await page.evaluate('rests.splice(0)')) as number[];
   if (rests.slice(-3).every(rest => rest < 480)) {
     assert.equal(orders(), 0, 'a tap within half a second must order nothing');
-    await tap();
   }
+  // The app and the journey may judge a tap close to half a second differently.
+  if (orders() === 0) await tap();
   await eventually(() => assert.equal(orders(), 1, 'a tap after 700 ms must order'));
   await loader(page).waitFor({state: 'hidden'});
   await backToHome(page);

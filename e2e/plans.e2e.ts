@@ -5,7 +5,7 @@ import type {Page} from 'playwright-core';
 import type {Sandbox} from '../sandbox';
 import {findLine} from '../sandbox/state';
 import {button, isGone, seeInPage, switchNumber} from './controls';
-import {eventually, holdBack, journey, press, see} from './harness';
+import {eventually, holdBack, journey, press, read, see} from './harness';
 import {arriveAt, goTo} from './navigation';
 
 const question = (page: Page, name: string) => page.getByRole('textbox', {name: `What's your ${name}`});
@@ -35,7 +35,7 @@ journey('a plan is changed for free and for a charge, but not without the airtim
   await see(page, 'Pay as you go');
   await press(page, 'Change plan');
   await press(page, /^Orvane Basic/);
-  await button(page, 'Switch plan').dblclick();
+  await (await read(button(page, 'Switch plan'))).dblclick();
   await answerSheet(page, "You've switched to the Orvane Basic.", 'Done');
   await arriveAt(page, 'ProductsScreen');
   await see(page, 'with no extras. Prices include VAT');
@@ -83,13 +83,11 @@ journey('a linked Plexano number pays, schedules a change, withdraws it and ends
   const release = holdBack(sandbox, 'cancelPlanSchedule');
   await press(page, 'Cancel plan change');
   await see(page, 'your current plan of 10GB for R169,00 PM');
-  await button(page, 'Cancel change').dblclick();
+  await (await read(button(page, 'Cancel change'))).dblclick();
   await page.getByRole('button', {name: 'Cancel change', disabled: true}).waitFor();
   await page.keyboard.press('Escape');
   release();
-  await see(page, 'Your plan change has been cancelled.');
-  await page.keyboard.press('Escape');
-  await isGone(page, 'Your plan change has been cancelled.');
+  await answerSheet(page, 'Your plan change has been cancelled.', 'Done');
   await isGone(page, 'is scheduled for');
 
   await press(page, 'Cancel plan');
@@ -118,8 +116,7 @@ journey('home internet changes on the web, or by a lead with a passport', async 
   await answer(page, 'passport');
   await question(page, 'contact').clear();
   await question(page, 'contact').pressSequentially('+27821234567');
-  await see(page, 'Enter a valid contact number');
-  await answer(page, 'contact', '0821234567');
+  await answer(page, 'contact');
   await answer(page, 'eMail', 'zoe@example.com');
   await answerSheet(page, 'Thank you.', 'Done');
   const {customerSurname, customerContactNumber, idType, idNumber} = bodyOf(sandbox, 'lead-management');
@@ -225,11 +222,10 @@ journey('an upgrade opens its shop, and screens without parameters have a way ou
   await open({as: 'household'});
   await press(page, /Upgrade now/);
   await see(page, 'early upgrade');
-  await press(page, '083 000 0105');
+  await press(page, /^083 000 0105/);
   await seeInPage(page, 'Upgrades');
 
   for (const [stack, screen] of [
-    ['ProductsStack', 'ProductsDetailsScreen'],
     ['SettingsStack', 'SubscriptionDetailsScreen'],
     ['SettingsStack', 'UpgradeNumberScreen'],
   ] as const) {

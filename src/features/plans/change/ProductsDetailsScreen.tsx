@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import type {PricePlan} from '@/core/api/records/plans';
 import {textOf} from '@/core/format/values';
 import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {navigate} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
@@ -61,15 +60,14 @@ export function ProductsDetailsScreen({route}: ScreenProps<'ProductsDetailsScree
     else ask(plan);
   }
 
-  // Guarded, since the sheet stays: the second tap of a double tap would answer what the first has brought.
-  const answer = useGuardedAction(() => {
+  function answer() {
     if (asked?.sheet.status === 'swtichPlan') {
-      return isNamed(asked.change.target, 'tribeo') ? register() : switchTo(asked.change);
+      return isNamed(asked.change.target, 'tribeo') ? register() : void switchTo(asked.change);
     }
     close();
     if (asked?.sheet.status === 'Recharge') open('BuyStack', {screen: 'BuyAirtimeScreen', params: {msisdn}});
     else goBack();
-  });
+  }
 
   return (
     <>

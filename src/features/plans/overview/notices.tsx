@@ -1,7 +1,7 @@
 import {useLayoutEffect, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {textOf} from '@/core/format/values';
-import {noteMovement} from '@/core/interaction/movement';
+import {useNoteMovement} from '@/core/interaction/useNoteMovement';
 import {FormatText} from '@/design-system/FormatText';
 import {ZolvaBlurView} from '@/design-system/ZolvaBlurView';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
@@ -31,7 +31,8 @@ export function MissedPaymentBanner({
   ...on
 }: MissedPaymentBannerProps) {
   const isUncertain = isChecking || hasCheckFailed;
-  useLayoutEffect(noteMovement, [isUncertain]);
+  const noteMovement = useNoteMovement();
+  useLayoutEffect(noteMovement, [noteMovement, isUncertain]);
 
   return (
     <View

@@ -85,7 +85,9 @@ export function TribeoMigration({route}: ScreenProps<'TribeoMigration'>) {
     else show(step + 1);
   }
 
-  const verdict = question && !refusal && !isBusy ? checkAnswer(question, text) : {canContinue: false, error: refusal};
+  const isSending = isBusy && question?.field === 'emailId';
+  const verdict =
+    question && !refusal && !isSending ? checkAnswer(question, text) : {canContinue: false, error: refusal};
 
   return (
     <>

@@ -1,8 +1,11 @@
 import {currentScreen, goTo, openAs, pass, press, typeKeys} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
+import {onlineManager} from '@tanstack/react-query';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {ZolvaPicker} from '@/design-system/ZolvaPicker';
+
+afterEach(() => onlineManager.setOnline(true));
 
 const TECHNICAL = 'There seems to be a technical issue.';
 const OWNER = '27830000031';
@@ -133,6 +136,17 @@ test('an activation whose answer is lost is told, and the switch shows what the 
   expect(screen.getByText(UNCONFIRMED)).toBeOnTheScreen();
   await press('Done');
   expect(screen.getByRole('switch')).toBeChecked();
+});
+
+test('a contact that could not be added for want of a network can be added once there is one', async () => {
+  await addContact();
+  onlineManager.setOnline(false);
+  await press('Done');
+  expect(screen.getByText('You are offline.')).toBeOnTheScreen();
+  onlineManager.setOnline(true);
+  for (const button of ['Done', 'Done']) await press(button);
+  expect(sandbox.calls('beneficiary/add')).toHaveLength(1);
+  expect(currentScreen()).toBe('VoiceShareScreen');
 });
 
 test.each([

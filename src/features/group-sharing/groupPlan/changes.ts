@@ -5,7 +5,7 @@ import {keys} from '@/core/query/keys';
 import {addMemberAndSetLimit, editMember, removeMemberFromGroup, type GroupMemberLimit, type Membership} from './api';
 import {formatNumber} from './rules';
 
-/** The member as the service knows it. A rename or a new limit repeats the name. */
+/** The service takes the name with every new limit too. */
 type NamedMember = Membership & {name: string};
 
 const numberOf = ({secondaryMsisdn}: Membership) => unbroken(formatNumber(secondaryMsisdn));

@@ -54,6 +54,8 @@ export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScree
   function closeProblem() {
     setIsOwnNumber(false);
     close();
+    // The page behind tells whether an unconfirmed contact has been added.
+    if (ending?.kind === 'unconfirmed') goBack();
   }
 
   if (!isRecord(contact)) return <DeadEndPage title={VOICE_SHARE_BAR.pageTitle} />;
@@ -115,9 +117,12 @@ export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScree
         <ErrorDrawer
           title={problem.title}
           message={problem.description}
-          // The page behind tells whether an unconfirmed contact has been added.
-          button={{text: ending?.kind === 'unconfirmed' ? 'Done' : 'Add someone else', onPress: goBack}}
-          onClose={ending?.kind === 'unconfirmed' ? goBack : closeProblem}
+          button={
+            problem.title === NOT_SHARED
+              ? {text: 'Add someone else', onPress: goBack}
+              : {text: 'Done', onPress: closeProblem}
+          }
+          onClose={closeProblem}
         />
       )}
     </ZolvaSafeAreaView>

@@ -97,6 +97,14 @@ test('a start finds the session that another window keeps up, and none the next 
   expect(await startAgainAfter(24 * 60)).toBe(false);
 });
 
+test('a computer that slept with the app in front finds the login', async () => {
+  await openAs('prepaid');
+  jest.setSystemTime(Date.now() + 3 * 3_600_000);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  await pass();
+  expect([isAdmitted(), currentScreen()]).toEqual([false, 'RegistrationScreen']);
+});
+
 test.each([
   ['signed the user out', () => phone.secureStore.set('USER_LOGGED_OUT', true)],
   ['signed somebody else in', () => void keepSessionOf('postpaid')],

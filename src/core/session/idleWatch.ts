@@ -27,9 +27,9 @@ export function watchIdleTime() {
     if (hasLeft) void stampIdleDeadline();
   });
 
-  // Time spent in the app is no idle time.
+  // Time spent in the app is no idle time, but a computer may sleep for hours with the app in front.
   const stamping = setInterval(() => {
-    if (!wasAway && isAdmitted()) void stampIdleDeadline();
+    if (!wasAway && isAdmitted()) void goOnUnlessIdle();
   }, STAMP_INTERVAL);
 
   return () => {

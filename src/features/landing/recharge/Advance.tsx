@@ -1,3 +1,4 @@
+import type {ComponentProps} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ZdsKredaCard} from '@/component-package/ZdsKredaCard';
 import {useDataContext} from '@/core/homeData/useDataContext';
@@ -11,15 +12,19 @@ export function Advance({onPress}: {onPress: () => void}) {
   if (advance === null) return null;
 
   return (
-    <View style={styles.frame}>
-      <QueryView
-        query={{...dashboardData, data: advance}}
-        failed={{title: "Kreda couldn't load"}}
-        waiting={<ZdsKredaCard title="Kreda" available="…" />}>
-        {figures => <ZdsKredaCard title="Kreda" {...figures} onPress={onPress} />}
-      </QueryView>
-    </View>
+    <QueryView
+      query={{...dashboardData, data: advance}}
+      failed={{title: "Kreda couldn't load"}}
+      waiting={<Card available="…" />}>
+      {figures => <Card {...figures} onPress={onPress} />}
+    </QueryView>
   );
 }
+
+const Card = (props: ComponentProps<typeof ZdsKredaCard>) => (
+  <View style={styles.frame}>
+    <ZdsKredaCard title="Kreda" {...props} />
+  </View>
+);
 
 const styles = StyleSheet.create({frame: {maxWidth: 440, marginTop: 16, marginHorizontal: 16}});

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {useChange} from '@/core/changes/useChange';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
+import {isPressMeant} from '@/core/interaction/movement';
 import {useGoBack} from '@/core/navigation/useGoBack';
 import {FormStep} from '@/design-system/FormStep';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
@@ -31,6 +32,8 @@ export function DeregisterForm({disabilityDetails, onUnconfirmed}: DeregisterFor
   }
 
   function finish() {
+    // The sheet often rises under an impatient finger, which must not take the outcome away unread.
+    if (!isPressMeant()) return;
     close();
     goBack();
   }

@@ -6,7 +6,6 @@ import {
   changePricePlan,
   createLead,
   deleteSubscriptionQuery,
-  getPlexanoPaymentURL,
   getTokenforLeadCreation,
   tribeoMigrationRegistration,
 } from '@/core/api/subscription';
@@ -101,18 +100,6 @@ export const registerForTribeo = change({
       },
     unconfirmed: () => ({title: "We couldn't confirm your registration for Tribeo.", description: CHECK_PLAN}),
   },
-});
-
-/** Opens the page on which a missed payment is made. Nothing is paid before that, so a lost answer is a plain failure. */
-export const payMissedPayment = change({
-  lock: SPENDING,
-  about: ({msisdn}: {msisdn: string; pricePlanId: string}) => `Payment for ${formatPhoneNumberWithSpacing(msisdn)}`,
-  send: ({msisdn, pricePlanId}) => getPlexanoPaymentURL(msisdn, pricePlanId),
-  judge({orderRedirectUrl}) {
-    const url = textOf(orderRedirectUrl);
-    return url ? {page: {url, purchase_type: 'Plexano'}} : 'refused';
-  },
-  words: {refused: () => TECHNICAL_ISSUE, unconfirmed: () => TECHNICAL_ISSUE},
 });
 
 type Unsubscription = {msisdn: string; subscription: DigitalSubscription; refusals: number};

@@ -1,5 +1,6 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useState} from 'react';
+import {payMissedPayment} from '@/core/account/changes';
 import {useChange} from '@/core/changes/useChange';
 import {textOf} from '@/core/format/values';
 import {useDefaultMsisdn, useManagedMsisdn} from '@/core/homeData/selectedNumber';
@@ -15,7 +16,7 @@ import {hexPearl, hexRaven} from '@/design-tokens/palette';
 import {FallOut} from '@/shell/FallOut';
 import {showMissingPage} from '@/shell/webView/missingPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {payMissedPayment, requestCall} from '../changes';
+import {requestCall} from '../changes';
 import {PlanSheet} from '../components/PlanSheet';
 import {HomeInternet} from '../homeInternet/HomeInternet';
 import {HomeInternetForm} from '../homeInternet/HomeInternetForm';

@@ -37,7 +37,7 @@ export function HomeInternet({data, currentPlanDetails: plan, selectedMsisdn, ..
 
   return (
     <>
-      <View style={styles.header}>
+      <View style={[styles.header, plan && styles.underBar]}>
         <View style={[styles.card, {backgroundColor}]}>
           <Image source={imageAssets.Router} contentFit="contain" accessibilityLabel="" style={styles.router} />
           <View style={styles.speed}>
@@ -103,7 +103,8 @@ function Title({children}: {children: string}) {
 }
 
 const styles = StyleSheet.create({
-  header: {height: 480, justifyContent: 'flex-end', gap: 30, paddingHorizontal: 16},
+  header: {justifyContent: 'flex-end', gap: 30, paddingTop: 24, paddingHorizontal: 16},
+  underBar: {height: 480},
   card: {
     minHeight: 175,
     justifyContent: 'center',

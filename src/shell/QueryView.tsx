@@ -1,6 +1,6 @@
 import {useLayoutEffect, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {noteMovement} from '@/core/interaction/movement';
+import {useNoteMovement} from '@/core/interaction/useNoteMovement';
 import {ZolvaLoadingIndicator} from '@/design-system/ZolvaLoadingIndicator';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 import {FallOut} from './FallOut';
@@ -22,7 +22,8 @@ type QueryViewProps<Data> = {
 export function QueryView<Data>({query, failed, empty, waiting, children}: QueryViewProps<Data>) {
   const {data, isError, isFetching, refetch} = query;
   const hasData = data !== undefined;
-  useLayoutEffect(noteMovement, [hasData]);
+  const noteMovement = useNoteMovement();
+  useLayoutEffect(noteMovement, [noteMovement, hasData]);
 
   const isEmpty = data === null || (Array.isArray(data) && data.length === 0);
   const failure = isError && (

@@ -1,7 +1,8 @@
-import {createContext, useContext, useLayoutEffect, useState, type ReactNode} from 'react';
+import {createContext, useCallback, useContext, useLayoutEffect, useState, type ReactNode} from 'react';
 import {Modal} from 'react-native';
 import {create} from 'zustand';
 import {noteMovement} from '@/core/interaction/movement';
+import {useIsScreenShown} from '@/core/navigation/useIsScreenShown';
 
 /** The open layers, each by the number that it drew when it was first drawn: the highest lies on top. */
 const useLayers = create<{open: number[]; lastSheet: number}>(() => ({open: [], lastSheet: 0}));
@@ -12,6 +13,15 @@ export const AboveLayers = createContext<ReactNode>(null);
 
 export const useIsLayerOpen = () => useLayers(({open}) => open.length > 0);
 export const isLayerOpen = () => useLayers.getState().open.length > 0;
+
+/** The number of the layer that a component lies in; 0 for a screen. */
+const RankContext = createContext(0);
+
+/** Gives a way to ask whether no layer lies over the caller. */
+export function useIsOnTop() {
+  const rank = useContext(RankContext);
+  return useCallback(() => useLayers.getState().open.every(other => other <= rank), [rank]);
+}
 
 type LayerProps = {
   label?: string;
@@ -36,14 +46,17 @@ function Window({label, onRequestClose, children, isSheet}: LayerProps & {isShee
 
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent aria-label={label} onRequestClose={onRequestClose}>
-      {children}
+      <RankContext value={rank}>{children}</RankContext>
       {isUppermost && above}
     </Modal>
   );
 }
 
-/** A see-through window of its own, above the screens and the layers opened before. Nothing under it can be used. */
-export const Layer = (props: LayerProps) => <Window {...props} isSheet />;
+/**
+ * A see-through window of its own, above the screens and the layers opened before. Nothing under it can be used. It shows
+ * only while its screen does: over another, most of its buttons would do nothing.
+ */
+export const Layer = (props: LayerProps) => useIsScreenShown() && <Window {...props} isSheet />;
 
 /** A layer that also stays above those opened after it. */
 export function TopLayer(props: LayerProps) {

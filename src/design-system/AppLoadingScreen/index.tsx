@@ -1,6 +1,6 @@
 import {useLayoutEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {noteMovement} from '@/core/interaction/movement';
+import {useNoteMovement} from '@/core/interaction/useNoteMovement';
 import {animationAssets} from '@/design-tokens/animations';
 import {Lottie} from '@/platform/lottie';
 import {useIsDarkMode} from '../theme';
@@ -15,8 +15,9 @@ type AppLoadingScreenProps = {
 /** The brand loader on a layer that covers its parent and takes the taps meant for it. */
 export function AppLoadingScreen({blurBg, bgColor}: AppLoadingScreenProps) {
   const isDarkMode = useIsDarkMode();
+  const noteMovement = useNoteMovement();
   // What it covered can be tapped from the moment that it goes.
-  useLayoutEffect(() => noteMovement, []);
+  useLayoutEffect(() => noteMovement, [noteMovement]);
 
   const loader = isDarkMode ? animationAssets.fullscreen_loader_darkmode : animationAssets.fullscreen_loader_lightmode;
   const ground = bgColor ?? (isDarkMode ? '#202020' : '#EBEEF0');

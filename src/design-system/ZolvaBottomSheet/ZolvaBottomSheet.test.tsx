@@ -60,12 +60,15 @@ describe.each([
   });
 });
 
-test.each([true, false])('the sheet of a screen that is shown: %s, takes the back key', async isFocused => {
-  const navigation = {isFocused: () => isFocused} as ContextType<typeof NavigationContext>;
+test.each([true, false])('a sheet shows and takes the back key while its screen is shown: %s', async isFocused => {
+  const navigation = {isFocused: () => isFocused, addListener: () => () => {}} as unknown as ContextType<
+    typeof NavigationContext
+  >;
   render(<NavigationContext value={navigation}>{sheet()}</NavigationContext>);
+  expect(isShown()).toBe(isFocused);
   expect(phone.pressBack()).toBe(isFocused);
   await wait(300);
-  expect(isShown()).toBe(!isFocused);
+  expect(isShown()).toBe(false);
 });
 
 test('an owner that closes the sheet in the button’s handler is not told to open it again', async () => {

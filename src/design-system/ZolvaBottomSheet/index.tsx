@@ -5,7 +5,7 @@ import {partId} from '@/core/helpers/testId';
 import {newTurn, TurnContext} from '@/core/interaction/usePressDelay';
 import {Layer, TopLayer} from '@/core/layout/Layer';
 import {sheetColumn} from '@/core/layout/sheetColumn';
-import {useIsStillShown} from '@/core/navigation/useGoBack';
+import {useGoBack, useIsStillShown} from '@/core/navigation/useGoBack';
 import {getGradients} from '@/design-tokens/gradients';
 import {useBackKey} from '@/platform/backKey';
 import {AppLoadingScreen} from '../AppLoadingScreen';
@@ -34,7 +34,7 @@ export function ZolvaBottomSheet(props: ZolvaBottomSheetProps) {
 const LOWEST_KEYBOARD = 120;
 
 function OpenSheet({sheet, close}: {sheet: ZolvaBottomSheetProps; close: (delay?: number) => void}) {
-  const {loadingIndicator, loadingIndicatorFullScreen, bottomSpace = true} = sheet;
+  const {loadingIndicator, loadingIndicatorFullScreen, dismissible = true, bottomSpace = true} = sheet;
   const isDarkMode = useIsDarkMode();
   const insets = useSafeInsets();
   const {height: windowHeight} = useWindowDimensions();
@@ -42,11 +42,14 @@ function OpenSheet({sheet, close}: {sheet: ZolvaBottomSheetProps; close: (delay?
   const [turn] = useState(newTurn);
 
   const isStillShown = useIsStillShown();
+  const goBack = useGoBack();
+  // A sheet that waits for an answer may have no way out of its own, so the key leaves its screen.
+  const takeBackKey = () => (loadingIndicator && !dismissible ? goBack() : close());
 
   // A covered screen keeps its open sheet, which must leave the key to the screen that is shown.
   useBackKey(() => {
     if (!isStillShown()) return false;
-    close();
+    takeBackKey();
     return true;
   });
 
@@ -59,7 +62,7 @@ function OpenSheet({sheet, close}: {sheet: ZolvaBottomSheetProps; close: (delay?
   const Window = sheet.staysOnTop ? TopLayer : Layer;
 
   return (
-    <Window label={sheet['aria-label'] || sheet.title} onRequestClose={() => close()}>
+    <Window label={sheet['aria-label'] || sheet.title} onRequestClose={takeBackKey}>
       <ZolvaBlurView />
       <AboveKeyboard style={styles.fill}>
         <View style={styles.room} onLayout={event => setRoom(event.nativeEvent.layout.height)}>

@@ -1,6 +1,7 @@
 import {currentScreen, goTo, openAs, pass, press, typeInto, typeKeys} from '@test/app';
 import {onlineManager} from '@tanstack/react-query';
 import {act, fireEvent, screen} from '@testing-library/react-native';
+import {Modal} from 'react-native';
 import {goBack} from '@/core/navigation/navigationRef';
 import {ZolvaRecharge} from '@/design-system/ZolvaRecharge';
 import {formatBundle} from '@/features/buy';
@@ -178,6 +179,42 @@ test('a checkout that was covered when its answer came is closed, and offers not
   await pass();
   expect(currentScreen()).toBe('RechargeScreen');
   expect(sandbox.calls('payment')).toHaveLength(1);
+});
+
+test('a question leaves the sight while another screen covers its own, and can be answered afterwards', async () => {
+  await openCheckout();
+  await press(/^Airtime, /);
+  await goTo('SettingsStack', 'AppThemeScreen');
+  expect(screen.queryByText('You are about to purchase.')).toBeNull();
+  act(goBack);
+  await pass();
+  await press('Buy');
+  expect(screen.getByText('Your purchase was successful.')).toBeVisible();
+});
+
+test('the back key leaves a checkout whose order takes long, and the outcome is told then', async () => {
+  await openCheckout();
+  sandbox.fail('payment', {delay: 5000});
+  await press(/^Airtime, /);
+  await press('Buy');
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  await pass();
+  expect(currentScreen()).toBe('RechargeScreen');
+  await pass(5000);
+  expect(screen.getByText('Your purchase was successful.')).toBeVisible();
+});
+
+test('an impatient tap takes no outcome away unread', async () => {
+  sandbox.fail('makePayment', {delay: 900, status: 402, body: {message: 'Insufficient funds'}});
+  await openRecharge({bundleType: 'Airtime'});
+  typeInto('Airtime amount', '20');
+  await press('Buy now');
+  await pass(650);
+  fireEvent.press(screen.getByRole('button', {name: 'Done'}));
+  await pass();
+  expect(screen.getByText('Insufficient funds')).toBeVisible();
+  await press('Done');
+  expect(screen.queryByText('Insufficient funds')).toBeNull();
 });
 
 test('an order that never left the phone can be tried again', async () => {

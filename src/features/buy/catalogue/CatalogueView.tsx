@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {ZdsAccordionList} from '@/component-package/ZdsAccordion/ZdsAccordionList';
 import {ZdsRibbonScroller} from '@/component-package/ZdsRibbonScroller';
 import type {CatalogueBearerGroup, CatalogueBundle} from '@/core/api/records/catalogue';
-import {noteMovement} from '@/core/interaction/movement';
+import {useNoteMovement} from '@/core/interaction/useNoteMovement';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {bundleIdOf} from './cardContents';
 import {tabsOf, type Tab} from './tabs';
@@ -19,8 +19,9 @@ type CatalogueViewProps = Rows & {
 /** One bearer's bundles: a ribbon of sub-bearers over their validity groups. It scrolls by itself. */
 export function CatalogueView({group, notice, ...rows}: CatalogueViewProps) {
   const tabs = useMemo(() => tabsOf(group), [group]);
+  const noteMovement = useNoteMovement();
   // A renewed catalogue may put another bundle under the finger.
-  useLayoutEffect(noteMovement, [tabs]);
+  useLayoutEffect(noteMovement, [noteMovement, tabs]);
   // A choice holds only for the tabs that it was made among: new content starts at the first.
   const [choice, setChoice] = useState({tabs, index: 0});
   const selectedIndex = choice.tabs === tabs ? choice.index : 0;

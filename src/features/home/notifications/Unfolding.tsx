@@ -1,7 +1,7 @@
 import {useLayoutEffect, useState, type ReactNode} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
-import {noteMovement} from '@/core/interaction/movement';
 import {useGlide} from '@/core/interaction/useGlide';
+import {useNoteMovement} from '@/core/interaction/useNoteMovement';
 import {useReducedMotion} from '@/platform/animation/useReducedMotion';
 
 const GLIDE_TIME = 300;
@@ -11,12 +11,13 @@ export function Unfolding({children}: {children: ReactNode}) {
   const [height, setHeight] = useState(0);
   const duration = useReducedMotion() ? 0 : GLIDE_TIME;
   const room = useGlide(height, duration);
+  const noteMovement = useNoteMovement();
 
   useLayoutEffect(() => {
     noteMovement();
     const rest = setTimeout(noteMovement, duration);
     return () => clearTimeout(rest);
-  }, [height, duration]);
+  }, [noteMovement, height, duration]);
 
   return (
     <Animated.View style={[styles.room, {height: room}]}>

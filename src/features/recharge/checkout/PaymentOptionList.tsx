@@ -1,6 +1,6 @@
 import {useLayoutEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {noteMovement} from '@/core/interaction/movement';
+import {useNoteMovement} from '@/core/interaction/useNoteMovement';
 import {useIsDarkMode} from '@/design-system/theme';
 import {PEARL} from '@/design-system/theme/colors';
 import {ZolvaCard} from '@/design-system/ZolvaCard';
@@ -15,8 +15,9 @@ const TILE = 56;
 
 export function PaymentOptionList({options, onChoose}: PaymentOptionListProps) {
   const payable = options.flatMap(({value, isTooLow}) => (isTooLow ? [] : value)).join();
+  const noteMovement = useNoteMovement();
   // A balance arrives late, and the row that it brings to life may already lie under the finger.
-  useLayoutEffect(noteMovement, [payable]);
+  useLayoutEffect(noteMovement, [noteMovement, payable]);
 
   const items = options.map(option => ({
     value: option.value,

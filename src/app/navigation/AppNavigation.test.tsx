@@ -210,10 +210,12 @@ describe('links', () => {
 
 describe('result sheet', () => {
   const deletion = {title: 'You are about to delete your app profile.', errorTriggerEvent: 'deleteProfile'};
+  /** Shows a result for as long as it takes to be read. */
+  const tell = (result: Parameters<typeof showResult>[0]) => run(() => showResult(result), 600);
 
   test('a fast answer outlives the late close of the sheet that asked for it', async () => {
     await start();
-    await run(() => showResult(deletion));
+    await tell(deletion);
     fireEvent.press(screen.getByRole('button', {name: 'Delete profile'}));
     await press('Delete profile');
     expect(screen.getByRole('button', {name: 'Done'})).toBeOnTheScreen();
@@ -226,7 +228,7 @@ describe('result sheet', () => {
   ])('%s that is refused says so', async (_case, operation, question, button) => {
     await start();
     sandbox.fail(operation, {status: 400});
-    await run(() => showResult(question));
+    await tell(question);
     await press(button);
     expect(screen.getByText('There seems to be a technical issue.')).toBeOnTheScreen();
   });
@@ -234,12 +236,12 @@ describe('result sheet', () => {
   test('after a linked number the app restarts with new tokens, or goes to the login without them', async () => {
     const linked = {errorTriggerEvent: 'Done', successTriggerEvent: 'autoLinking'} as const;
     await start();
-    await run(() => showResult(linked));
+    await tell(linked);
     await press('Done');
     expect([sandbox.calls('oauth/token').length, phone.restarts]).toEqual([1, 1]);
 
     sandbox.fail('oauth/token', {status: 403});
-    await run(() => showResult(linked));
+    await tell(linked);
     await press('Done');
     expect([history(), phone.restarts]).toEqual([['LoginRegisterStack'], 1]);
   });

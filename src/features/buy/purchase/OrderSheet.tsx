@@ -1,11 +1,11 @@
-import {useLayoutEffect, useRef} from 'react';
+import {useLayoutEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {PurchaseRequest, PurchaseResponse} from '@/core/api/records/purchase';
 import type {Ending} from '@/core/changes/change';
 import {textOf} from '@/core/format/values';
 import {getContentIconFromString} from '@/core/icons/contentIcons';
 import {noteMovement} from '@/core/interaction/movement';
-import {PRESS_DELAY} from '@/core/interaction/usePressDelay';
+import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 import {ZolvaBottomSheet, type ZolvaBottomSheetProps} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
@@ -21,20 +21,11 @@ type OrderSheetProps = ZolvaBottomSheetProps & {
   onDone: () => void;
 };
 
-const READING_TIME = 500;
-
 /** Asks before an order is placed, and then tells how it ended. Only its buttons close it. */
 export function OrderSheet({order, question, ending, onBuy, onDone, ...sheet}: OrderSheetProps) {
   // "Done" takes the place of "Buy", and an impatient tap on that must not take the outcome away unread.
-  const shownAt = useRef(-Infinity);
-  useLayoutEffect(() => {
-    noteMovement();
-    shownAt.current = performance.now();
-  }, [ending]);
-
-  function finish() {
-    if (performance.now() - shownAt.current > READING_TIME + PRESS_DELAY) onDone();
-  }
+  useLayoutEffect(noteMovement, [ending]);
+  const finish = useWhileUncovered(onDone);
 
   const firm = {...sheet, open: true, dismissible: false};
   if (ending) {

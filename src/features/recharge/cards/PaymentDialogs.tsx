@@ -1,5 +1,8 @@
+import {useLayoutEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {SavedCard} from '@/core/api/records/billing';
+import {noteMovement} from '@/core/interaction/movement';
+import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {CardDetails} from './CardDetails';
@@ -18,6 +21,9 @@ export function PaymentDialogs(props: PaymentDialogsProps) {
   const {selectedCard: card, isDeleting, onDeleteCard, onAddPlexanoCard, dialogHandlers: dialogs} = props;
   const {primary, secondary} = dialogs.dialogButtons;
   const {icon: contentIcon, ...texts} = dialogs.dialogContent;
+  // "Done" takes the place of "Yes", under an impatient finger.
+  useLayoutEffect(noteMovement, [primary]);
+  const finish = useWhileUncovered(dialogs.closeDeleteConfirmation);
   if (!card) return null;
 
   function answerPlexanoResult() {
@@ -65,7 +71,7 @@ export function PaymentDialogs(props: PaymentDialogsProps) {
         closeButtonText=""
         loadingIndicator={isDeleting}
         bottomButtonText={primary}
-        onBottomButtonPress={primary === 'Yes' ? onDeleteCard : dialogs.closeDeleteConfirmation}
+        onBottomButtonPress={primary === 'Yes' ? onDeleteCard : finish}
         bottomButtonTextSecondary={secondary}
         bottomButtonTextSecondaryBorder
         bottomButtonTextSecondaryPress={dialogs.closeDeleteConfirmation}

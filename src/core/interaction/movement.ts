@@ -14,12 +14,12 @@ const currentPress = (): Press => pressOfHandler ?? {at: performance.now(), move
 export const noteMovement = () => void (movedAt = performance.now());
 
 /** For the handler of a press that runs later: whatever it spends is judged as of now. */
-export function asOfThisPress(handler: () => void) {
+export function asOfThisPress<Args extends unknown[], Result>(handler: (...args: Args) => Result) {
   const press = currentPress();
-  return () => {
+  return (...args: Args) => {
     pressOfHandler = press;
     try {
-      handler();
+      return handler(...args);
     } finally {
       pressOfHandler = undefined;
     }

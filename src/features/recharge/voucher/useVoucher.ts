@@ -13,8 +13,8 @@ export function useVoucher(redemption: typeof redeemVoucher, msisdn: string, {ow
   async function redeem() {
     const outcome = await run({msisdn, pin});
     if (outcome?.kind === 'refused') setRefusal({...refusalOf<VoucherAnswer>(outcome.error), pin});
-    // It may have been redeemed, and must not stand there as if nothing had happened.
-    else if (outcome) setPin('');
+    // It may have been redeemed, and must not stand there as if nothing had happened. Another may have been typed since.
+    else if (outcome) setPin(typed => (typed === pin ? '' : typed));
   }
 
   const isWrong = refusal.status === 'voucherPinInvalid' && refusal.pin === pin;

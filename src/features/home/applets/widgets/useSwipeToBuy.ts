@@ -3,6 +3,7 @@ import {useChange} from '@/core/changes/useChange';
 import {textOf} from '@/core/format/values';
 import {pause} from '@/core/helpers/pause';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
+import {asOfThisPress} from '@/core/interaction/movement';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {navigate} from '@/core/navigation/navigationRef';
 import {useIsStillShown} from '@/core/navigation/useGoBack';
@@ -54,10 +55,12 @@ export function useSwipeToBuy() {
   }
 
   const buy = useGuardedAction(async (favourite: InstantRechargeFavourite) => {
+    // What moves while the handle is seen to arrive does not undo the swipe.
+    const orderAirtime = asOfThisPress(buyAirtimeFavourite);
     setStep('ordering');
     await pause(ARRIVAL_TIME);
     if (!isStillShown()) return setStep('resting');
-    if (isAirtime(favourite)) return buyAirtimeFavourite(favourite);
+    if (isAirtime(favourite)) return orderAirtime(favourite);
     const params = {selectedBundle: favourite, rechargeType: favourite.rechargeType};
     navigate('RechargeStack', {screen: 'PayScreen', params});
     setStep('done');

@@ -6,7 +6,7 @@ import {toggled} from '../foundation/selection';
 import {useMode} from '../foundation/useMode';
 import {ThemeScope} from '../ThemeContext';
 import type {ZdsAccordionProps} from '.';
-import {SectionHeader} from './SectionHeader';
+import {AccordionHeader} from './AccordionHeader';
 
 type ZdsAccordionListProps<Row> = Pick<
   ZdsAccordionProps,
@@ -37,7 +37,7 @@ export function ZdsAccordionList<Row>(props: ZdsAccordionListProps<Row>) {
         keyExtractor={props.rowKey}
         renderItem={({item}) => props.renderRow(item)}
         renderSectionHeader={({section: {key, index, title, isOpen}}) => (
-          <SectionHeader
+          <AccordionHeader
             {...{index, title, isOpen, mode}}
             testId={partId(testId, `item-${key}`)}
             onPress={() => setOpenIds(toggled(openIds, key, allowMultiple))}

@@ -7,7 +7,7 @@ import {colour} from '../foundation/tokens';
 import type {PressHandler} from '../foundation/Touchable';
 import {useMode, type Themed} from '../foundation/useMode';
 import {ThemeScope} from '../ThemeContext';
-import {SectionHeader, type SectionHeading} from './SectionHeader';
+import {AccordionHeader, type SectionHeading} from './AccordionHeader';
 
 export type ZdsAccordionItem = SectionHeading & {
   /** Without one, the section's position as text. */
@@ -50,7 +50,7 @@ export function ZdsAccordion({items, allowMultiple = false, initiallyOpenIds = [
           const isOpen = openIds.includes(id);
           return (
             <View key={id}>
-              <SectionHeader
+              <AccordionHeader
                 {...header}
                 index={index}
                 isOpen={isOpen}

@@ -1,6 +1,6 @@
 import {pageAt} from '@/platform/snapList/slots';
 
-export type Row = {count: number; itemsPerPage: number; pitch: number; width: number};
+type Row = {count: number; itemsPerPage: number; pitch: number; width: number};
 
 /** How many items show at once. A wide list shows more than was asked for, and has that many pages fewer. */
 export function visibleCount({count, itemsPerPage, pitch, width}: Row) {

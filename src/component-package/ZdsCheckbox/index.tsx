@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {Touchable} from '../foundation/Touchable';
-import {useFlag, type FlagControlProps} from '../foundation/useFlag';
 import {ink, useMode, type Mode} from '../foundation/useMode';
+import {useTick, type TickControlProps} from '../foundation/useTick';
 import {ZdsText} from '../ZdsText';
 
-export type ZdsCheckboxProps = FlagControlProps & {size?: keyof typeof sizes};
+export type ZdsCheckboxProps = TickControlProps & {size?: keyof typeof sizes};
 
 const sizes = {
   small: {box: {width: 16, height: 16, borderRadius: 4}, inner: {width: 8, height: 8, borderRadius: 1}},
@@ -27,7 +27,7 @@ function checkboxLook(props: ZdsCheckboxProps, mode: Mode, checked: boolean, pre
 export function ZdsCheckbox(props: ZdsCheckboxProps) {
   const {title, size = 'medium', pointerEvents} = props;
   const mode = useMode(props.themeOverride);
-  const {checked, touch} = useFlag(props);
+  const {checked, touch} = useTick(props);
 
   return (
     <Touchable

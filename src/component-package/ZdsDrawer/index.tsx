@@ -11,7 +11,7 @@ import {Blur} from '../foundation/Blur';
 import {colour, type Stops} from '../foundation/tokens';
 import {Touchable} from '../foundation/Touchable';
 import {ink, useMode, type Mode, type Themed} from '../foundation/useMode';
-import {downwards, ZdsGradient, type Point} from '../ZdsGradient';
+import {downwards, ZdsGradient, type GradientPoint} from '../ZdsGradient';
 import {ZdsIcon} from '../ZdsIcon';
 import {ZdsText} from '../ZdsText';
 import {sheetHeight, type DrawerSize} from './geometry';
@@ -32,8 +32,8 @@ type ZdsDrawerProps = Themed &
     /** The alpha of the default background. */
     opacity?: number;
     gradientColors?: Stops;
-    gradientStart?: Point;
-    gradientEnd?: Point;
+    gradientStart?: GradientPoint;
+    gradientEnd?: GradientPoint;
     fullWidth?: boolean;
     hideBlur?: boolean;
     /** Of the backdrop. */

@@ -3,14 +3,14 @@ import type {ReactNode} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 import {colour, type Stops} from '../foundation/tokens';
 
-export type Point = {x: number; y: number};
+export type GradientPoint = {x: number; y: number};
 
 type ZdsGradientProps = {
   colors?: Stops;
   /** A colour token; it wins over `colors`. Its angle and stop positions are not used. */
   gradientKey?: keyof typeof colour;
-  start?: Point;
-  end?: Point;
+  start?: GradientPoint;
+  end?: GradientPoint;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };

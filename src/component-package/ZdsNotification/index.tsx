@@ -6,7 +6,7 @@ import {colour, options, type Stops} from '../foundation/tokens';
 import {Touchable} from '../foundation/Touchable';
 import {ink, useMode, type Mode, type Themed} from '../foundation/useMode';
 import {ThemeScope} from '../ThemeContext';
-import {downwards, ZdsGradient, type Point} from '../ZdsGradient';
+import {downwards, ZdsGradient, type GradientPoint} from '../ZdsGradient';
 import {ZdsIcon} from '../ZdsIcon';
 import {ZdsText} from '../ZdsText';
 
@@ -27,8 +27,8 @@ type ZdsNotificationProps = Themed & {
   iconColor?: string;
   iconAccentColor?: string;
   gradientColors?: Stops;
-  gradientStart?: Point;
-  gradientEnd?: Point;
+  gradientStart?: GradientPoint;
+  gradientEnd?: GradientPoint;
   onClose?: () => void;
   testId?: string;
 };

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {colour} from '../foundation/tokens';
 import {spoken, Touchable} from '../foundation/Touchable';
-import {useFlag, type FlagControlProps} from '../foundation/useFlag';
 import {ink, useMode, type Mode} from '../foundation/useMode';
+import {useTick, type TickControlProps} from '../foundation/useTick';
 import {ZdsText} from '../ZdsText';
 
-type ZdsRadioProps = FlagControlProps & {description?: string};
+type ZdsRadioProps = TickControlProps & {description?: string};
 
 const looks = {
   light: {muted: colour['raven-64'], faint: colour['raven-24'], pressed: colour.pearl},
@@ -22,7 +22,7 @@ function radioLook({disabled, error, showPressFeedback}: ZdsRadioProps, mode: Mo
 export function ZdsRadio(props: ZdsRadioProps) {
   const {title, description, pointerEvents} = props;
   const mode = useMode(props.themeOverride);
-  const {checked, touch} = useFlag(props);
+  const {checked, touch} = useTick(props);
 
   return (
     <Touchable

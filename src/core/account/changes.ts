@@ -3,7 +3,7 @@ import {deleteUserProfile, LinkingMsisdn} from '@/core/api/user';
 import type {LinkAccountResult, ProfileDeletionAnswer} from '@/core/api/records/user';
 import {change} from '@/core/changes/change';
 import {SPENDING} from '@/core/changes/locks';
-import {formatPhoneNumberWithSpacing as spaced} from '@/core/format/phone';
+import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {refusalOf} from '@/core/gateway/replies';
 import {keys} from '@/core/query/keys';
@@ -58,7 +58,7 @@ export const linkNumber = change({
 /** Opens the page on which a missed payment is made. Nothing is paid before that, so a lost answer is a plain failure. */
 export const payMissedPayment = change({
   lock: SPENDING,
-  about: ({msisdn}: {msisdn: string; pricePlanId: string}) => `Payment for ${spaced(msisdn)}`,
+  about: ({msisdn}: {msisdn: string; pricePlanId: string}) => `Payment for ${formatPhoneNumberWithSpacing(msisdn)}`,
   send: ({msisdn, pricePlanId}) => getPlexanoPaymentURL(msisdn, pricePlanId),
   judge({orderRedirectUrl}) {
     const url = textOf(orderRedirectUrl);

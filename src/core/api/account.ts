@@ -1,5 +1,5 @@
 import {useQuery} from '@tanstack/react-query';
-import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
+import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {forNumber, gateway} from '@/core/gateway/clients';
 import {bodyOf, filledListOf, filledRecordOf, listOf, recordOf} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
@@ -10,7 +10,7 @@ import type {PurchasedBundle} from './records/balance';
 import type {RecurringBundleGroup} from './records/purchase';
 import type {LoyaltyPointsBalance} from './records/rewards';
 import type {GroupShareBalances, VoiceShareBeneficiaryDetails, VoiceShareStatus} from './records/sharing';
-import type {ConsentGroup, ConsentUpdate, LinkedNumberSummary} from './records/user';
+import type {ConsentUpdate, LinkedNumberSummary, ServedConsentGroup} from './records/user';
 
 const {accounts, balances} = gateway;
 
@@ -46,7 +46,7 @@ export const getRoamingBundle = (msisdn: string) =>
 export const getMelovanaBundle = (msisdn: string) => bodyOf(accounts.get('viewMelovanaBundle', forNumber(msisdn)));
 
 export const getConsent = (msisdn: string) =>
-  filledListOf<ConsentGroup>(balances.get('userConsentSettings', forNumber(msisdn)), 'list');
+  filledListOf<ServedConsentGroup>(balances.get('userConsentSettings', forNumber(msisdn)), 'list');
 
 export const UpdateConsent = (msisdn: string, consent: ConsentUpdate) =>
   bodyOf(accounts.post('manageConsent', consent, forNumber(msisdn)));
@@ -68,14 +68,17 @@ export const getSecondaryUserData = sharwellBalances;
 
 export const getVoiceShareStatus = (msisdn: string) =>
   filledRecordOf<VoiceShareStatus>(
-    accounts.get('productShare/status?type=voiceSharing', forNumber(wireForm(msisdn))),
+    accounts.get('productShare/status?type=voiceSharing', forNumber(formatSouthAfricanPhoneNumber(msisdn))),
     'isMasterUser',
     'isBeneficiary',
   );
 
 export const getOwnBeneficiaryDetails = (msisdn: string) =>
   filledRecordOf<VoiceShareBeneficiaryDetails>(
-    accounts.get('productShare/beneficiary/details?type=voiceSharing', forNumber(wireForm(msisdn))),
+    accounts.get(
+      'productShare/beneficiary/details?type=voiceSharing',
+      forNumber(formatSouthAfricanPhoneNumber(msisdn)),
+    ),
     'masterMsisdn',
   );
 
@@ -101,6 +104,6 @@ export const removeVoiceShareBeneficiary = ({msisdn, beneficiaryMsisdn}: {msisdn
     accounts.post(
       'productShare/beneficiary/remove?type=voiceSharing',
       {beneficiaryMsisdn},
-      forNumber(wireForm(msisdn)),
+      forNumber(formatSouthAfricanPhoneNumber(msisdn)),
     ),
   );

@@ -1,5 +1,5 @@
 import {useQuery} from '@tanstack/react-query';
-import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
+import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {forNumber, gateway} from '@/core/gateway/clients';
 import {filledRecordOf, listOf} from '@/core/gateway/replies';
 import type {HeaderTable} from '@/core/gateway/request';
@@ -27,7 +27,7 @@ const subscriberHeaders = (subscriber: DashboardRecord['subscriber']): HeaderTab
 export async function getUserApplets(msisdn: string, dashboard?: DashboardRecord) {
   if (!dashboard?.subscriber) return null;
   return filledRecordOf<LandingAppletLists>(
-    ask('applets', wireForm(msisdn), {
+    ask('applets', formatSouthAfricanPhoneNumber(msisdn), {
       ...subscriberHeaders(dashboard.subscriber),
       'X-Sharwell-Status': dashboard.subscriber.sharwellStatus,
       'X-Source-System': dashboard.kyc?.system,
@@ -49,7 +49,7 @@ export const useUserApplets = (msisdn: string, dashboard: DashboardRecord | unde
 
 export const getAppletPromos = (msisdn: string, dashboard?: DashboardRecord) =>
   filledRecordOf<{applets?: LandingApplet[]}>(
-    ask('applets/promos', wireForm(msisdn), subscriberHeaders(dashboard?.subscriber)),
+    ask('applets/promos', formatSouthAfricanPhoneNumber(msisdn), subscriberHeaders(dashboard?.subscriber)),
     'applets',
   );
 

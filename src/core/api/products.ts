@@ -1,5 +1,5 @@
 import {useQuery} from '@tanstack/react-query';
-import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
+import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {forNumber, gateway} from '@/core/gateway/clients';
 import {bodyOf, filledListOf, filledRecordOf, recordOf} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
@@ -21,7 +21,7 @@ const {products} = gateway;
 const fetchCatalogue = (version: 2 | 3 | 5, msisdn: string, promo?: string) =>
   products.get(
     promo ? path`catalogue?promo=${promo}` : 'catalogue',
-    forNumber(wireForm(msisdn), {'X-API-VERSION': version}),
+    forNumber(formatSouthAfricanPhoneNumber(msisdn), {'X-API-VERSION': version}),
   );
 
 export const getCatalogue = (msisdn: string, promo?: string) =>
@@ -80,7 +80,10 @@ export const pricePlanList = (msisdn: string, plans: string[]) =>
   filledListOf<PricePlan>(products.post('pricePlans', {plans}, {...forNumber(msisdn), isRead: true}), 'id', 'name');
 
 export const getLoyaltyOffers = (msisdn: string) =>
-  filledListOf<LoyaltyOfferCategory>(products.get('loyaltyOffers', forNumber(wireForm(msisdn))), 'bundles');
+  filledListOf<LoyaltyOfferCategory>(
+    products.get('loyaltyOffers', forNumber(formatSouthAfricanPhoneNumber(msisdn))),
+    'bundles',
+  );
 
 export const getGiftDetails = (msisdn: string) =>
   filledRecordOf<MyGifts>(

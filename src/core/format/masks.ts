@@ -1,4 +1,4 @@
-export {cellphoneMask} from './phone';
+import {withLeadingZero} from './phone';
 
 // Every mask drops what its type does not keep and builds its separators anew, so it can be given its own output.
 
@@ -29,6 +29,13 @@ export const vatNumberMask = (text: string) =>
   digitsOf(text, 12)
     .replace(/^(\d{4})(\d{1,6})/, '$1 $2 ')
     .trimEnd();
+
+/** Groups a national number while it is typed; a full group is followed by its blank at once. */
+export function cellphoneMask(text: string) {
+  const digits = withLeadingZero(digitsOf(text));
+  if (digits.length < 6) return digits.replace(/^\d{3}/, '$& ');
+  return digits.replace(/^(\d{3})(\d{3})(\d{0,4})$/, '$1 $2 $3');
+}
 
 export function cellphoneIntMask(text: string) {
   const digits = digitsOf(text);

@@ -37,12 +37,4 @@ test.each([
   ['isValidSouthAfricanNumber', '+27831234567', false],
   ['isValidSouthAfricanNumberContactList', '+27 83 123 4567', true],
   ['isValidSouthAfricanNumberContactList', '0027831234567', true],
-  ['cellphoneMask', '08', '08'],
-  ['cellphoneMask', '083', '083 '],
-  ['cellphoneMask', '083123', '083 123 '],
-  ['cellphoneMask', '27721234567', '072 123 4567'],
-  ['cellphoneMask', '08312345678', '08312345678'],
-  ['cellphoneIntMask', '0831234567', '(083) 123-4567'],
-  ['cellphoneIntMask', '+27831234567', '+27831234567'],
-  ['cellphoneIntMask', '+2648312345678', '+264 (83) 123-45678'],
 ] as const)('%s of %p is %p', (name, value, expected) => expect({...phone}[name](value)).toEqual(expected));

@@ -6,7 +6,7 @@ export const mobileRegex = /^(?:\+27|27|0)?[6-8]\d{8}$/;
 const NATIONAL_MOBILE = /^0[6-8]\d{8}$/;
 
 /** Reads every spelling of the country code: 27, +27, 0027, and each with the zero that many write after it. */
-const withLeadingZero = (number: string) => number.replace(/^(?:\+|00)?270?(?=[1-8])/, '0');
+export const withLeadingZero = (number: string) => number.replace(/^(?:\+|00)?270?(?=[1-8])/, '0');
 const grouped = (digits: string) => digits.replace(/^(\d{3})(\d{3})(\d{4})/, '$1 $2 $3');
 
 /** The wire form of a number known to be good. It cuts to fit: check what people type with `parseRecipient`. */
@@ -65,17 +65,4 @@ export function isValidSouthAfricanNumberContactList(value: LooseValue): boolean
 export function formatSouthAfricanNumberContactList(value: LooseValue): string {
   const national = withLeadingZero(normalizePhoneNumberContactList(value));
   return /^\d{10}$/.test(national) ? grouped(national) : '';
-}
-
-/** Groups a national number while it is typed; a full group is followed by its blank at once. */
-export function cellphoneMask(text: LooseValue): string {
-  const digits = withLeadingZero(digitsOf(text));
-  if (digits.length < 6) return digits.replace(/^\d{3}/, '$& ');
-  return digits.replace(/^(\d{3})(\d{3})(\d{0,4})$/, '$1 $2 $3');
-}
-
-export function cellphoneIntMask(text: LooseValue): string {
-  const digits = digitsOf(text);
-  if (digits.length <= 10) return digits.replace(/^(\d{3})(\d{3})(\d{4})/, '($1) $2-$3');
-  return `+${digits.replace(/^(\d{3})(\d{2})(\d{3})(\d{4})/, '$1 ($2) $3-$4')}`;
 }

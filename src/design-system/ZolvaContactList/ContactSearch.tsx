@@ -6,7 +6,7 @@ import {ZolvaDivider} from '../ZolvaDivider';
 import {ZolvaHeading} from '../ZolvaHeading';
 import {ZolvaInput} from '../ZolvaInput';
 import {ContactCard} from './ContactCard';
-import {Notice} from './Notice';
+import {ContactNotice} from './ContactNotice';
 import {matching, typedNumberOf, type PickerContact} from './phoneBook';
 import {RowsPlaceholder} from './Placeholder';
 import {RecentRow, SelectionStrip} from './Portraits';
@@ -116,8 +116,12 @@ function Contacts({
         </View>
       );
     }
-    if (typed) return <Notice kind="invalidNumber" />;
-    return book.status === 'asking' || book.status === 'reading' ? <RowsPlaceholder /> : <Notice kind={book.status} />;
+    if (typed) return <ContactNotice kind="invalidNumber" />;
+    return book.status === 'asking' || book.status === 'reading' ? (
+      <RowsPlaceholder />
+    ) : (
+      <ContactNotice kind={book.status} />
+    );
   };
 
   return (

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {goBackOrHome} from '@/core/navigation/navigationRef';
 import {ZolvaBottomSheet} from '../ZolvaBottomSheet';
 import {ContactSearch, type ContactSearchOptions} from './ContactSearch';
-import {NumberChoice} from './NumberChoice';
+import {NumberQuestion} from './NumberQuestion';
 import type {ContactSelection} from './phoneBook';
 import {PagePlaceholder} from './Placeholder';
 import {useChoice, type Choice} from './useChoice';
@@ -115,7 +115,7 @@ function Opening(props: ZolvaContactListProps) {
 }
 
 function Views({options, book, choice}: {options: ContactSearchOptions; book: PhoneBook; choice: Choice}) {
-  if (choice.opened) return <NumberChoice contact={choice.opened} choice={choice} />;
+  if (choice.opened) return <NumberQuestion contact={choice.opened} choice={choice} />;
   return <ContactSearch {...options} book={book} choice={choice} />;
 }
 

@@ -39,7 +39,7 @@ function trendColor(isUp: boolean, isDarkMode: boolean) {
   return isDarkMode ? hexCrimsonDark : hexCrimson;
 }
 
-export function Bubble({
+export function UsageBubble({
   testID,
   units = 'MB',
   unitCost = 0,

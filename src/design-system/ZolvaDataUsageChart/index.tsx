@@ -4,7 +4,7 @@ import {RAVEN} from '../theme/colors';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';
 import {Bars, type BarsOptions} from './Bars';
-import {Bubble, Summary, Usage, type TextOptions} from './Texts';
+import {Summary, Usage, UsageBubble, type TextOptions} from './Texts';
 import {getDateText, modeOfCount, periodOf, summarise, type ChartDate, type ChartMode, type UsagePoint} from './usage';
 
 type ZolvaDataUsageChartProps = BarsOptions &
@@ -48,7 +48,7 @@ export function ZolvaDataUsageChart(props: ZolvaDataUsageChartProps) {
           {props.onDownload && <ZolvaIcon icon="Download" customSize={24} onPress={props.onDownload} />}
         </View>
       )}
-      {props.showUsageBubble && selected && <Bubble {...texts} point={selected} isProjected={isProjected} />}
+      {props.showUsageBubble && selected && <UsageBubble {...texts} point={selected} isProjected={isProjected} />}
       {props.showUsage && !selected && <Usage {...texts} />}
       <Bars
         {...props}

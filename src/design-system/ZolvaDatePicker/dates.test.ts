@@ -1,4 +1,4 @@
-import {formatDay, validateDate, type DateRules} from './dates';
+import {formatByPattern, validateDate, type DateRules} from './dates';
 
 const day = new Date(2026, 2, 2);
 
@@ -14,4 +14,4 @@ test.each<[string, Date | undefined, DateRules, string | undefined]>([
   expect(validateDate(date, {formSubmitted: true, ...rules})).toBe(message);
 });
 
-test('a day is written by its pattern', () => expect(formatDay(day, 'DD MMM YYYY')).toBe('02 Mar 2026'));
+test('a day is written by its pattern', () => expect(formatByPattern(day, 'DD MMM YYYY')).toBe('02 Mar 2026'));

@@ -16,7 +16,7 @@ export function dayOf(value?: DateValue) {
   return Number.isNaN(day.getTime()) ? undefined : day;
 }
 
-export const formatDay = (day: Date, pattern = datePatterns.full) =>
+export const formatByPattern = (day: Date, pattern = datePatterns.full) =>
   pattern.replace(/Y{2,4}|M{1,4}|D{1,2}/g, part => format(day, part.startsWith('M') ? part : part.toLowerCase()));
 
 export type DateRules = {
@@ -39,7 +39,7 @@ export function validateDate(date: DateValue | undefined, rules: DateRules) {
 
   if (!day && required) return subject ? `${subject} is required` : 'Required';
   if (!day || !formSubmitted) return undefined;
-  if (min && day < min) return `${mustBe} after ${formatDay(min)}`;
-  if (max && day > max) return `${mustBe} before ${formatDay(max)}`;
+  if (min && day < min) return `${mustBe} after ${formatByPattern(min)}`;
+  if (max && day > max) return `${mustBe} before ${formatByPattern(max)}`;
   return undefined;
 }

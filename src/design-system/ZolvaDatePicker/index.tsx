@@ -14,7 +14,7 @@ import {ZolvaText} from '../ZolvaText';
 import {
   datePatterns,
   dayOf,
-  formatDay,
+  formatByPattern,
   validateDate,
   type DateRules,
   type DateValue,
@@ -79,7 +79,7 @@ export function ZolvaDatePicker(props: ZolvaDatePickerProps) {
     props.onDateChanged?.(picked);
   }
 
-  const text = day && formatDay(day, props.customDateFormat || datePatterns[dateFormat]);
+  const text = day && formatByPattern(day, props.customDateFormat || datePatterns[dateFormat]);
   const lineColor = getInputStateColor(
     getInputState(!isValid, isOpen, disabled, dayOf(props.selectedDate)),
     isDarkMode,

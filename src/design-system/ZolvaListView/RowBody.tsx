@@ -3,10 +3,10 @@ import {StyleSheet, View} from 'react-native';
 import {RAVEN} from '../theme/colors';
 import {GradientFill} from '../theme/GradientFill';
 import {ZolvaCard} from '../ZolvaCard';
-import {bandColors, bandLayout, cardColors, isRadio, type Row} from './look';
+import {bandColors, bandLayout, cardColors, isRadio, type ListRow} from './look';
 import {RowContent} from './RowContent';
 
-type RowBodyProps = Row & {index: number; isLast: boolean};
+type RowBodyProps = ListRow & {index: number; isLast: boolean};
 
 /** A row on its ground. Kept between draws, so that a press in a long list redraws only the rows that it changes. */
 export const RowBody = memo(function RowBody({index, isLast, ...row}: RowBodyProps) {

@@ -4,11 +4,11 @@ import {RadioCircle} from '../RadioCircle';
 import {ZolvaAvatar} from '../ZolvaAvatar';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';
-import {iconColor, isInverted, isRadio, textColor, trailingIcon, type Row} from './look';
+import {iconColor, isInverted, isRadio, textColor, trailingIcon, type ListRow} from './look';
 
 const DIMMED = 0.45;
 
-export function RowContent({row, index}: {row: Row; index: number}) {
+export function RowContent({row, index}: {row: ListRow; index: number}) {
   const {list, item, isSelected, isDarkMode} = row;
   const {customContent} = item;
   const actionIcon = trailingIcon(row);
@@ -31,7 +31,7 @@ export function RowContent({row, index}: {row: Row; index: number}) {
   );
 }
 
-function Leading({row}: {row: Row}) {
+function Leading({row}: {row: ListRow}) {
   const {list, item} = row;
   if (isRadio(item)) {
     return (
@@ -56,7 +56,7 @@ function Leading({row}: {row: Row}) {
   );
 }
 
-function Texts({row}: {row: Row}) {
+function Texts({row}: {row: ListRow}) {
   const {list, item} = row;
   const color = textColor(row);
   const opacity = item.disablePressable && !item.disableFixedColor ? DIMMED : 1;
@@ -109,7 +109,17 @@ function Texts({row}: {row: Row}) {
   );
 }
 
-function RowIcon({row, icon, size, hasGround = false}: {row: Row; icon: string; size: number; hasGround?: boolean}) {
+function RowIcon({
+  row,
+  icon,
+  size,
+  hasGround = false,
+}: {
+  row: ListRow;
+  icon: string;
+  size: number;
+  hasGround?: boolean;
+}) {
   return (
     <ZolvaIcon
       testID={partId(row.list.testID, 'icon')}

@@ -1,9 +1,9 @@
 import {PEARL, RAVEN, SUNSHINE} from '../theme/colors';
-import {bandColors, iconColor, textColor, trailingIcon, type Row} from './look';
+import {bandColors, iconColor, textColor, trailingIcon, type ListRow} from './look';
 
 const ticks = {parentStyleSwitch: true, actionIcons: true};
 
-test.each<[string, Partial<Row>, (string | undefined)[]]>([
+test.each<[string, Partial<ListRow>, (string | undefined)[]]>([
   ['at rest', {isSelected: false, list: {actionIcons: true}}, [undefined, RAVEN, undefined, 'ChevronRightThin']],
   ['selected', {}, ['#292929', PEARL, PEARL, undefined]],
   ['selected in the dark', {isDarkMode: true}, ['#ECECEC', RAVEN, RAVEN, undefined]],
@@ -12,6 +12,6 @@ test.each<[string, Partial<Row>, (string | undefined)[]]>([
   ['ticked', {list: ticks}, ['#292929', PEARL, SUNSHINE, 'Tick']],
   ['ticked while a row is pressed', {list: ticks, isListPressed: true}, ['#FFCB06', PEARL, 'transparent', 'Tick']],
 ])('band, text, icon colour and end icon of a row %s', (_case, differences, expected) => {
-  const row: Row = {list: {}, item: {}, isSelected: true, isListPressed: false, isDarkMode: false, ...differences};
+  const row: ListRow = {list: {}, item: {}, isSelected: true, isListPressed: false, isDarkMode: false, ...differences};
   expect([bandColors(row)?.[0], textColor(row), iconColor(row, false), trailingIcon(row)]).toEqual(expected);
 });

@@ -5,7 +5,7 @@ import {inkOf, PEARL, PEARL_64, RAVEN, SUNSHINE, TRANSPARENT} from '../theme/col
 import {TOUCH_TARGET} from '../theme/touchTarget';
 import type {ListLook, ListViewItem} from './props';
 
-export type Row = {
+export type ListRow = {
   list: ListLook;
   item: ListViewItem;
   isSelected: boolean;
@@ -19,18 +19,18 @@ export const isRadio = (item: ListViewItem) => item.itemStyle === 'radio';
 export const hasDividers = (list: ListLook) => !!list.hasItemsDivider && !list.parentStyleCard;
 
 /** Whether the row stands on the ground of the opposite theme. */
-export const isInverted = ({list, item, isSelected}: Row) => isSelected && hasCardLook(list) && !isRadio(item);
+export const isInverted = ({list, item, isSelected}: ListRow) => isSelected && hasCardLook(list) && !isRadio(item);
 
-export const textColor = (row: Row) => inkOf(row.isDarkMode !== isInverted(row));
+export const textColor = (row: ListRow) => inkOf(row.isDarkMode !== isInverted(row));
 
-export function bandColors(row: Row) {
+export function bandColors(row: ListRow) {
   if (!isInverted(row)) return undefined;
   if (row.list.parentStyleSwitch && row.isListPressed) return getGradients({gradient: 'darkModeGradientSunrise'});
   return getGradients({gradient: row.isDarkMode ? 'darkModeGradientContrast' : 'lightModeGradientContrastDark'});
 }
 
 /** The same room above and below, so that the words stand in the middle of their band and clear of a divider. */
-export function bandLayout({list, item}: Row): ViewStyle {
+export function bandLayout({list, item}: ListRow): ViewStyle {
   const fitsFinger = list.hitState !== false && list.customItemHeight === undefined;
   const band = {justifyContent: 'center', minHeight: fitsFinger ? TOUCH_TARGET : 0} as const;
   if (!hasCardLook(list)) return {...band, paddingVertical: hasDividers(list) ? 8 : 0};
@@ -48,7 +48,7 @@ const cardGrounds = {
   onBody: {light: 'rgba(255, 255, 255, 0.4)', dark: FAINT, idleLightBorder: zolvaTokens.zolvaBaseOptionsColourPearl32},
 };
 
-export function cardColors(row: Row) {
+export function cardColors(row: ListRow) {
   const {
     list: {parentStyleCardBody, overrideBorderColor, hitState = true},
     isDarkMode,
@@ -62,7 +62,7 @@ export function cardColors(row: Row) {
 }
 
 /** None leaves the icon its own colour. */
-export function iconColor(row: Row, hasGround: boolean) {
+export function iconColor(row: ListRow, hasGround: boolean) {
   const {list, item, isSelected, isListPressed, isDarkMode} = row;
   if (list.parentStyleSwitch && isListPressed) return TRANSPARENT;
   if (list.parentStyleSwitch && isSelected) return isDarkMode && isInverted(row) ? RAVEN : SUNSHINE;
@@ -73,7 +73,7 @@ export function iconColor(row: Row, hasGround: boolean) {
   return isSelected && isListPressed ? SUNSHINE : undefined;
 }
 
-export function trailingIcon({list, item, isSelected}: Row) {
+export function trailingIcon({list, item, isSelected}: ListRow) {
   if (isRadio(item) || item.customContent) return undefined;
   if (list.parentStyleSwitch) return isSelected ? 'Tick' : item.actionIcon;
   return list.actionIcons ? 'ChevronRightThin' : item.actionIcon;

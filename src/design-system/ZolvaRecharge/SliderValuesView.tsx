@@ -19,10 +19,10 @@ import {ZolvaBadge} from '../ZolvaBadge';
 import {ZolvaDivider} from '../ZolvaDivider';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';
-import {hasRibbon, isLifestyle, lower, socialIconsOf, type rowsOf, type SliderBundle} from './bundles';
+import {hasRibbon, isLifestyle, lower, socialIconsOf, type neededRowsOf, type SliderBundle} from './bundles';
 
 type BundleProps = {bundle: SliderBundle};
-type Rows = ReturnType<typeof rowsOf>;
+type Rows = ReturnType<typeof neededRowsOf>;
 /** `room` is the width that the figures have beside their picture. */
 type FigureProps = BundleProps & {room: number};
 type BodyProps = FigureProps & {rows: Rows; priceId?: string};

@@ -59,13 +59,13 @@ export const socialIconsOf = ({socialIcons: names}: SliderBundle) =>
   arrayOf(names).flatMap(name => lookUp(socialIcons, lower(name)) ?? []);
 
 /** More than the id, which many lists count from 1. */
-export const keyOf = ({id, value, type, displayName1, text}: SliderBundle) =>
+export const bundleKeyOf = ({id, value, type, displayName1, text}: SliderBundle) =>
   `${id} ${value}${type} ${displayName1} ${text}`;
 
 export const isLifestyle = ({catalogueType}: SliderBundle) => lower(catalogueType) === 'lifestyle';
 
 /** The rows that any bundle of a list needs. All get room for them, or the strip would jump under the finger. */
-export const rowsOf = (bundles: readonly SliderBundle[]) => ({
+export const neededRowsOf = (bundles: readonly SliderBundle[]) => ({
   services: bundles.some(isLifestyle),
   fee: bundles.some(bundle => bundle.serviceFee),
 });

@@ -7,7 +7,7 @@ import {ZolvaPicker} from '../ZolvaPicker';
 import {insideList} from '../ZolvaPicker/slots';
 import {ZolvaSpacer} from '../ZolvaSpacer';
 import {ZolvaText} from '../ZolvaText';
-import {isPrimary, keyOf, rowsOf, type SliderBundle} from './bundles';
+import {bundleKeyOf, isPrimary, neededRowsOf, type SliderBundle} from './bundles';
 import {SliderValuesView} from './SliderValuesView';
 
 export type {SliderBundle};
@@ -34,8 +34,8 @@ export function ZolvaRecharge(props: ZolvaRechargeProps) {
   const {testID, sliderItems, sliderContainerHeight = 64, children} = props;
   const isBrowser = useAppDimensions(state => state.appDimensions.platformOs === 'web');
   const bars = useMemo(() => sliderItems.map(bundle => ({primary: isPrimary(bundle)})), [sliderItems]);
-  const listKey = useMemo(() => sliderItems.map(keyOf).join(), [sliderItems]);
-  const rows = useMemo(() => rowsOf(sliderItems), [sliderItems]);
+  const listKey = useMemo(() => sliderItems.map(bundleKeyOf).join(), [sliderItems]);
+  const rows = useMemo(() => neededRowsOf(sliderItems), [sliderItems]);
   const [shown, show] = useShownIndex(props, listKey);
 
   const bundle = sliderItems[shown];

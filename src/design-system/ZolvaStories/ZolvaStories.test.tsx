@@ -5,7 +5,7 @@ import type {ContextType} from 'react';
 import {AppState} from 'react-native';
 import {phone} from '@test/phone';
 import {ZolvaStories, type ZolvaStoriesProps} from '.';
-import {destinationOf, sharingOf} from './story';
+import {sharingOf, storyTargetOf} from './story';
 
 const storiesList = [{data: {title: 'Summer', link: 'https://example.com'}}, {data: {duration: 100}}, {}];
 const play = (props: Partial<ZolvaStoriesProps> = {}) => <ZolvaStories storiesList={storiesList} {...props} />;
@@ -108,7 +108,7 @@ test.each([
   ['PayScreen', ['BuyStack', {screen: 'PayScreen', params: {}}]],
   ['NoSuchScreen', ['HomeScreen']],
 ])('the link %s leads to %j', (link, destination) =>
-  expect(destinationOf({data: {title: 'Summer', link}})).toEqual(destination),
+  expect(storyTargetOf({data: {title: 'Summer', link}})).toEqual(destination),
 );
 
 test.each([

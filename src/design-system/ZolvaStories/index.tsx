@@ -15,7 +15,7 @@ import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';
 import {NavigationGuide, PausePill} from './Overlays';
 import {ProgressBar} from './ProgressBar';
-import {destinationOf, sharingOf, type StoryPage} from './story';
+import {sharingOf, storyTargetOf, type StoryPage} from './story';
 import {StoryItemView} from './StoryItemView';
 import {useStoryScreen} from './useStoryScreen';
 import {useSwipe, type SwipeDirection} from './useSwipe';
@@ -90,7 +90,7 @@ export function ZolvaStories(props: ZolvaStoriesProps) {
 
   const followLink = () => {
     setPause('away');
-    navigateByName(...destinationOf(page));
+    navigateByName(...storyTargetOf(page));
   };
 
   const shareStory = async () => {

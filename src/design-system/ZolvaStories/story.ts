@@ -34,7 +34,7 @@ export const APP_DOWNLOAD_LINK = urlOnHost(settings.WEB_SITE_URL, '/app-download
 export const isAddress = (text: unknown): text is string => typeof text === 'string' && text.includes('http');
 
 /** Where the call to action leads: a route's name and its parameters. */
-export function destinationOf({link, data}: StoryPage): [name: string, params?: object] {
+export function storyTargetOf({link, data}: StoryPage): [name: string, params?: object] {
   const target = link || data?.link || '';
   if (isAddress(target)) return ['WebviewScreenModal', {title: data?.title, url: target}];
   const route = appRoutes.get(target);

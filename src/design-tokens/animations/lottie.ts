@@ -5,7 +5,7 @@ type Value = number | readonly number[];
 type Property = {a: 0 | 1; k: unknown};
 type Item = {ty: string | number; [field: string]: unknown};
 
-export type Layer = Item & {nm: string};
+type Layer = Item & {nm: string};
 type Canvas = {v: string; fr: number; op: number; w: number; h: number};
 export type AnimationDocument = Canvas & {ip: number; nm: string; ddd: number; assets: object[]; layers: Layer[]};
 

@@ -9,7 +9,7 @@ import {change} from '@/core/changes/change';
 import {SPENDING} from '@/core/changes/locks';
 import {reasonsOf} from '@/core/changes/verdicts';
 import {formatCents} from '@/core/format/money';
-import {formatPhoneNumberWithSpacing as spaced, formatSouthAfricanPhoneNumber} from '@/core/format/phone';
+import {formatPhoneNumberWithSpacing, formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {readPayer} from '@/core/homeData/selectedNumber';
 import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
@@ -36,7 +36,7 @@ function paymentOf({msisdn, bill: {label, overdueAmount}}: Payment): PurchaseReq
 /** Opens the page on which a bill is paid. No money moves before that, so a lost answer is a plain failure. */
 export const payBill = change({
   lock: SPENDING,
-  about: ({msisdn}: Payment) => `Bill of ${spaced(msisdn)}`,
+  about: ({msisdn}: Payment) => `Bill of ${formatPhoneNumberWithSpacing(msisdn)}`,
   send(payment) {
     const payer = readPayer();
     return makePaymentQuery(paymentOf(payment), payer.msisdn, payer.sub);
@@ -62,7 +62,7 @@ const BACK_TO_LIMITS = {successTriggerEvent: 'successUpdateUsageLimit'} as const
 const limitChange = (name: string, update: typeof updateUsageLimit) =>
   change({
     lock: 'limit',
-    about: ({msisdn}: NewLimit) => `The ${name} of ${spaced(msisdn)}`,
+    about: ({msisdn}: NewLimit) => `The ${name} of ${formatPhoneNumberWithSpacing(msisdn)}`,
     send: ({msisdn, thresholdLimit}) => update(msisdn, {thresholdLimit}),
     alters: () => [usageLimitKey(), creditLimitKey()],
     words: {
@@ -117,7 +117,7 @@ export function flipOption(section: SwitchSection, msisdn: string, option: OutOf
   const name = `${bundleType} ${section.spokenAs}`;
   return change({
     lock: `${section.name} ${msisdn} ${serviceOptionId}`,
-    about: () => `${name} for ${spaced(msisdn)}`,
+    about: () => `${name} for ${formatPhoneNumberWithSpacing(msisdn)}`,
     isSwitch: true,
     send: ({isOn, segment}: Flip) => section.change(msisdn, {serviceOptionId, bundleType, action: isOn}, segment),
     alters: () => [optionsKey(section, msisdn)],

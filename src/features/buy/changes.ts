@@ -6,7 +6,7 @@ import {reasonsOf} from '@/core/changes/verdicts';
 import {textOf} from '@/core/format/values';
 import {isRefusal} from '@/core/gateway/replies';
 import {readPayer} from '@/core/homeData/selectedNumber';
-import {nameOf, receiptFactsOf} from './purchase/orderFacts';
+import {orderNameOf, receiptFactsOf} from './purchase/orderFacts';
 import {isAdvance} from './purchase/requests';
 
 const isAccepted = ({statusMessage}: PurchaseResponse) => textOf(statusMessage).toLowerCase() === 'success';
@@ -41,7 +41,7 @@ function done(reply: PurchaseResponse | null, order: PurchaseRequest): Words {
 /** An empty `paymentMethod` pays at once. */
 export const payForBundle = change({
   lock: SPENDING,
-  about: nameOf,
+  about: orderNameOf,
   send: (order: PurchaseRequest & {paymentMethod: string}) => Payment(order, readPayer().msisdn, readPayer().sub),
   judge: judgeOrder,
   words: {done, refused},
@@ -50,7 +50,7 @@ export const payForBundle = change({
 /** The advance catalogue may also hold ordinary bundles, which are paid for. */
 export const takeAdvance = change({
   lock: SPENDING,
-  about: nameOf,
+  about: orderNameOf,
   send: (order: PurchaseRequest) =>
     isAdvance(order)
       ? rechargeUsingKreda(order, readPayer().msisdn)

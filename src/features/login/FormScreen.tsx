@@ -10,7 +10,7 @@ import {openSecuritySettings} from '@/platform/securitySettings';
 import {BiometricOffer} from './components/BiometricOffer';
 import {ForgotPassword} from './components/ForgotPassword';
 import {FormFrame} from './components/FormFrame';
-import {Notice, UserFound, UserNotFound} from './components/notices';
+import {NoticeStep, UserFound, UserNotFound} from './components/notices';
 import {CreatePinStep, LoginPinStep} from './components/pinSteps';
 import {Register} from './components/Register';
 import {ResendActivation} from './components/ResendActivation';
@@ -134,7 +134,7 @@ export function FormScreen({register, onClose, ...params}: FormScreenProps) {
         onSkip={() => form.answerBiometricOffer('skip')}
       />
     ),
-    error: () => <Notice {...state.errorMessage} isError />,
+    error: () => <NoticeStep {...state.errorMessage} isError />,
   };
 
   return (

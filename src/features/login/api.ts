@@ -67,7 +67,7 @@ export async function changePassword(pin: string) {
 }
 
 /** The words with which a service refused a call, if it gave any. The identity provider also sends records here. */
-export function descriptionOf(failure: unknown) {
+export function refusalTextOf(failure: unknown) {
   const {description, error_description, message} = refusalOf<Record<string, unknown>>(failure);
   return [description, error_description, message].find((text): text is string => typeof text === 'string' && !!text);
 }

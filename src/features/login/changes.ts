@@ -3,7 +3,7 @@ import {changeUsername} from '@/core/api/user';
 import {change} from '@/core/changes/change';
 import {NotSentError} from '@/core/gateway/request';
 import {readHeldTokens} from '@/core/session/tokens';
-import {changePassword, descriptionOf, renewExpiredToken, TRY_AGAIN} from './api';
+import {changePassword, refusalTextOf, renewExpiredToken, TRY_AGAIN} from './api';
 
 export const changePin = change({
   lock: 'PIN',
@@ -14,7 +14,7 @@ export const changePin = change({
   },
   words: {
     done: () => ({title: 'PIN changed.'}),
-    refused: error => ({title: "Your PIN wasn't changed.", description: descriptionOf(error) ?? TRY_AGAIN}),
+    refused: error => ({title: "Your PIN wasn't changed.", description: refusalTextOf(error) ?? TRY_AGAIN}),
     unconfirmed: () => ({
       title: "We couldn't confirm your new PIN.",
       description:

@@ -8,7 +8,7 @@ import {isAdmitted} from '@/core/session/roads';
 import {authNativeLoginSuccess, triggerLoginRedirect, type LoginOptions} from '@/core/session/session';
 import type {StoredUserSummary} from '@/core/session/userData';
 import {readUserSummary} from '@/core/session/userSummary';
-import {descriptionOf, fetchRegistrationStatus, signUp} from './api';
+import {fetchRegistrationStatus, refusalTextOf, signUp} from './api';
 import {isAcceptablePin, isSameUsername, PIN_LENGTH, usernameProblemOf} from './credentials';
 import {authreducer, initialAuthState, UNEXPECTED_ERROR} from './formFlow';
 import {hasChosenBiometrics, logInWithPin, storeBiometricChoice} from './loginSteps';
@@ -125,7 +125,7 @@ export function useAuthForm(register: boolean, params: LoginParams) {
         void startAppletsAfresh();
       } catch (failure) {
         const isForeignNumber = refusalOf<{code: string}>(failure).code === 'extensibility_error';
-        const unexpected = {title: UNEXPECTED_ERROR.title, message: descriptionOf(failure)};
+        const unexpected = {title: UNEXPECTED_ERROR.title, message: refusalTextOf(failure)};
         dispatch({type: 'signUpFailed', errorMessage: isForeignNumber ? NOT_OUR_NUMBER : unexpected});
       }
     }),

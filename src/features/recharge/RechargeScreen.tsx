@@ -27,7 +27,7 @@ import {AirtimeBar} from './airtime/AirtimeRecharge';
 import {findBearer} from './bundles/bearerItems';
 import {BAD_RECIPIENT} from './others/recipient';
 import {useBearerItems} from './queries';
-import {bearerTypeOf, readRechargeRoute, titleOf, type RechargeRoute} from './rechargeRoute';
+import {bearerTypeOf, readRechargeRoute, rechargeTitleOf, type RechargeRoute} from './rechargeRoute';
 import {NoBundles, WorldItems} from './WorldItems';
 
 type Props = ScreenProps<'RechargeScreen'>;
@@ -44,7 +44,7 @@ export function RechargeScreen({route: {params}, navigation}: Props) {
   if (route.hasBadNumber) {
     return (
       <DeadEndPage
-        title={titleOf(route)}
+        title={rechargeTitleOf(route)}
         pageErrorTitle={BAD_RECIPIENT.title}
         pageErrorSubTitle={BAD_RECIPIENT.subTitle}
       />
@@ -102,7 +102,7 @@ function Recharge({route, navigation}: {route: RechargeRoute; navigation: Props[
   return (
     <>
       <ZolvaSafeAreaView
-        pageTitle={titleOf(route)}
+        pageTitle={rechargeTitleOf(route)}
         customNavCloseButton={route.isRoaming || route.someoneelse ? 'ChevronLeft' : undefined}
         bottomSpacer={false}
         // The airtime tab scrolls by itself, under a button that stays in place.

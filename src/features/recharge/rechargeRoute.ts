@@ -60,7 +60,7 @@ export function readRechargeRoute(params: RechargeParams = {}) {
   };
 }
 
-export function titleOf({instantRechargeAdd, isKreda, isRoaming, bundleType, typeTitle}: RechargeRoute) {
+export function rechargeTitleOf({instantRechargeAdd, isKreda, isRoaming, bundleType, typeTitle}: RechargeRoute) {
   if (instantRechargeAdd) return 'Bundles';
   if (isKreda) return 'Kreda';
   if (isRoaming) return 'Roaming';

@@ -6,7 +6,7 @@ import {purchaseLoyaltyOffers} from '@/core/api/subscription';
 import {change, UNCONFIRMED_PURCHASE} from '@/core/changes/change';
 import {SPENDING} from '@/core/changes/locks';
 import {reasonsOf} from '@/core/changes/verdicts';
-import {formatPhoneNumberWithSpacing as spaced, parseRecipient} from '@/core/format/phone';
+import {formatPhoneNumberWithSpacing, parseRecipient} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {isRefusal, refusalOf, replyOfFailure} from '@/core/gateway/replies';
 import {keys} from '@/core/query/keys';
@@ -68,7 +68,7 @@ export type Order = {msisdn: string; offer: Offer; bearerName: string};
 
 export const buyWithPoints = change({
   lock: SPENDING,
-  about: ({offer, msisdn}: Order) => `${offer.displayName} for ${spaced(msisdn)}`,
+  about: ({offer, msisdn}: Order) => `${offer.displayName} for ${formatPhoneNumberWithSpacing(msisdn)}`,
   send: ({msisdn, offer}) =>
     purchaseLoyaltyOffers(msisdn, {productId: offer.productId, bundleType: offer.catalogueType}),
   judge: ({title}) => judgeWord(title),
@@ -82,7 +82,7 @@ type Member = {msisdn: string};
 
 const membership = {
   lock: 'HelvoBucks membership',
-  about: ({msisdn}: Member) => `HelvoBucks for ${spaced(msisdn)}`,
+  about: ({msisdn}: Member) => `HelvoBucks for ${formatPhoneNumberWithSpacing(msisdn)}`,
   judge: ({status}: {status?: string}) => judgeWord(status),
   alters: ({msisdn}: Member) => [keys.points(msisdn), keys.dashboard(msisdn)],
 };
@@ -118,7 +118,8 @@ type Friend = {phoneNumber?: string};
 
 const NOT_MOBILE = 'This is not a South African cellphone number.';
 
-const aboutFriend = ({phoneNumber}: Friend) => `Referral of ${spaced(parseRecipient(phoneNumber)) ?? phoneNumber}`;
+const aboutFriend = ({phoneNumber}: Friend) =>
+  `Referral of ${formatPhoneNumberWithSpacing(parseRecipient(phoneNumber)) ?? phoneNumber}`;
 
 const unconfirmedReferral = () => ({
   title: "We couldn't confirm your referral.",

@@ -85,7 +85,7 @@ export type DisabilityRegistration = {contactMethod: string};
 
 export type DisabilityDeregistration = {contactMethod?: string; reason: string};
 
-export type ConsentGroup = {list?: {title?: string; status?: boolean}[]};
+export type ServedConsentGroup = {list?: {title?: string; status?: boolean}[]};
 
 export type ConsentUpdate = {description: string; title: string; ApiTitle: string; status: boolean};
 

@@ -6,8 +6,8 @@ import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {ZolvaShowMore} from '@/design-system/ZolvaShowMore';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {QueryView} from '@/shell/QueryView';
+import {BillingNotice} from '../components/BillingNotice';
 import {MUTED, Panel, SPACING} from '../components/layout';
-import {Notice} from '../components/Notice';
 import type {Load} from '../load';
 import type {BillingDocument} from './billingDocument';
 
@@ -53,7 +53,7 @@ export function DocumentList({load, onOpen, failed, empty, listId, toggleId, isI
       <ZolvaText customSize={isIntroMuted ? 14 : 16} mutedOpacity={isIntroMuted ? MUTED : 1}>
         View your general account transactions and outstanding totals for the month.
       </ZolvaText>
-      <QueryView query={load} failed={{title: failed}} empty={<Notice customIconSize={60} title={empty} />}>
+      <QueryView query={load} failed={{title: failed}} empty={<BillingNotice customIconSize={60} title={empty} />}>
         {draw}
       </QueryView>
     </>

@@ -12,8 +12,8 @@ import {replayMask} from '@/platform/sessionReplay';
 import {DeadEndPage} from '@/shell/DeadEndPage';
 import {FallOut} from '@/shell/FallOut';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {BillingNotice} from '../components/BillingNotice';
 import {Section} from '../components/layout';
-import {Notice} from '../components/Notice';
 import {contentOf, type BillingDocument, type DocumentReply} from './billingDocument';
 import {DocumentActions} from './DocumentActions';
 import {DOCUMENT_FAILED, useOpenDocument} from './queries';
@@ -69,7 +69,7 @@ function PdfViewScreen({base64Data, title, onDownload, onRetry}: PdfViewScreenPr
   if (!canShowPdf()) {
     return (
       <Section>
-        <Notice
+        <BillingNotice
           title="This browser can’t show your document."
           body="Download it, or have it sent to you by eMail."
           action={{text: 'Get your document', onPress: onDownload}}

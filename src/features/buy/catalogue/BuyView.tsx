@@ -8,7 +8,7 @@ import {BuyFallout} from './BuyFallout';
 import {CollapsableRechargeCard} from './cards';
 import {CatalogueView} from './CatalogueView';
 import {filterByCatalogue, type ViewRequest} from './tabs';
-import {useCardPress} from './useCardPress';
+import {useBundlePress} from './useBundlePress';
 import {useGiveWay} from './useGiveWay';
 
 type BuyViewProps = {initialCatalogueState: ViewRequest & {pageTitle: string; testID: string}; promoName?: string};
@@ -17,7 +17,7 @@ type BuyViewProps = {initialCatalogueState: ViewRequest & {pageTitle: string; te
 export function BuyView({initialCatalogueState: {pageTitle, testID, ...request}, promoName}: BuyViewProps) {
   const msisdn = useServedMsisdn();
   const catalogue = useCatalogueQuery(msisdn, promoName);
-  const handleCardPress = useCardPress(msisdn);
+  const handleCardPress = useBundlePress(msisdn);
   // Without the new design only the older catalogue is fetched, which has no tabs.
   const givesWay = useGiveWay(!useFlag('FEATURE_NEW_DESIGN_BUY'));
   const isWaiting = catalogue.isLoading || givesWay;

@@ -4,7 +4,7 @@ import {sentenceCaseStyle} from '@/core/format/text';
 import type {LooseValue} from '@/core/format/values';
 import {useIsMounted} from '@/core/interaction/useIsMounted';
 import {takeAdvance} from '../changes';
-import {nameOf} from '../purchase/orderFacts';
+import {orderNameOf} from '../purchase/orderFacts';
 import {OrderSheet} from '../purchase/OrderSheet';
 import {useOneOrder} from '../purchase/useOneOrder';
 
@@ -32,7 +32,7 @@ export function AdvanceSheet({order, serviceFee, closeText, onClose, onDone = on
     <OrderSheet
       order={order}
       question={[
-        ['Bundle', nameOf(order)],
+        ['Bundle', orderNameOf(order)],
         ['Validity', order.validity?.filter],
         ['Purchasing for', formatPhoneNumberWithSpacing(order.beneficiaryId)],
         ['Amount', sentenceCaseStyle(order.bundlePrice.displayName)],

@@ -13,7 +13,7 @@ import {BuyFallout} from '../catalogue/BuyFallout';
 import {CollapsableKredaCard} from '../catalogue/cards';
 import {CatalogueView} from '../catalogue/CatalogueView';
 import {CatalogueProductType, findGroup} from '../catalogue/tabs';
-import {openCheckout} from '../catalogue/useCardPress';
+import {openCheckout} from '../catalogue/useBundlePress';
 import {InfoNotice} from '../InfoNotice';
 import {isAdvance, loanRequestOf} from '../purchase/requests';
 import {CATALOGUE_CONFIG} from '../queries';

@@ -17,7 +17,7 @@ export function renewalOf(order: PurchaseRequest): Fact {
   return ['Renewal', isAdvance(order) || /^once\W*off$/i.test(frequency) ? '' : formatRenewal(frequency)];
 }
 
-export const nameOf = ({bundleDescription, bundleSize}: PurchaseRequest) =>
+export const orderNameOf = ({bundleDescription, bundleSize}: PurchaseRequest) =>
   textOf(bundleDescription) || textOf(bundleSize?.displayName);
 
 /** What was bought, for whom, for how long and for how much: as the service tells it, else as it was ordered. */
@@ -29,7 +29,7 @@ export function receiptFactsOf(reply: PurchaseResponse | null, order: PurchaseRe
   const [forWhom, recipient] = told(beneficiaryInfo, ['Purchased for', order.beneficiaryId]);
   const [howLong, validity] = told(validityInfo, ['Validity', order.validity?.filter]);
   return [
-    told(productInfo, ['Product', nameOf(order)]),
+    told(productInfo, ['Product', orderNameOf(order)]),
     [forWhom, formatPhoneNumberWithSpacing(recipient)],
     [howLong, sentenceCaseStyle(textOf(validity))],
     renewalOf(order),

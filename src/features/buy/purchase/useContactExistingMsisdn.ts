@@ -1,7 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
 import {useMemo} from 'react';
 import {getRecentTransactions} from '@/core/api/account';
-import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
+import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {keys} from '@/core/query/keys';
@@ -28,7 +28,7 @@ export function useContactExistingMsisdn() {
     () => ({
       recents: contactsOf(
         othersOf(
-          (transactions ?? []).map(({product}) => wireForm(product?.beneficiaryId)),
+          (transactions ?? []).map(({product}) => formatSouthAfricanPhoneNumber(product?.beneficiaryId)),
           msisdn,
         ).slice(0, RECENTS_SHOWN),
       ),

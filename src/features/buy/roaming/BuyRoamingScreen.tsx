@@ -7,7 +7,7 @@ import {BuyFallout} from '../catalogue/BuyFallout';
 import {CollapsableRechargeCard} from '../catalogue/cards';
 import {CatalogueView} from '../catalogue/CatalogueView';
 import {CatalogueProductType, findGroup} from '../catalogue/tabs';
-import {useCardPress} from '../catalogue/useCardPress';
+import {useBundlePress} from '../catalogue/useBundlePress';
 import {InfoNotice} from '../InfoNotice';
 import {useRoamingCountries} from './countries';
 import {CountryListScreen, type Country} from './CountryListScreen';
@@ -68,7 +68,7 @@ export function BuyRoamingScreen() {
 type RoamingBuyViewProps = {groups?: CatalogueBearerGroup[]; recipient: string; notice: ReactNode};
 
 function RoamingBuyView({groups, recipient, notice}: RoamingBuyViewProps) {
-  const handleCardPress = useCardPress(recipient);
+  const handleCardPress = useBundlePress(recipient);
   return (
     <CatalogueView
       group={findGroup(groups, CatalogueProductType.roaming)}

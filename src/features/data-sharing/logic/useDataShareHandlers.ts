@@ -1,7 +1,7 @@
 import {useCallback, useEffect} from 'react';
 import type {Ending} from '@/core/changes/change';
 import {useChange} from '@/core/changes/useChange';
-import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
+import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import type {ContactSelection} from '@/design-system/ZolvaContactList';
 import {permissions} from '@/platform/permissions';
@@ -85,10 +85,10 @@ export function useDataShareHandlers(state: SubscriberState, ways: Ways) {
   const openContactList = useCallback(() => setShowContactList(true), [setShowContactList]);
 
   function handleContactSelected({name = '', phoneNumber}: ContactSelection) {
-    const beneficiaryMsisdn = wireForm(phoneNumber);
+    const beneficiaryMsisdn = formatSouthAfricanPhoneNumber(phoneNumber);
     setShowContactList(false);
     // One sheet must have closed before the next opens.
-    if (beneficiaryMsisdn === wireForm(msisdn))
+    if (beneficiaryMsisdn === formatSouthAfricanPhoneNumber(msisdn))
       setTimeout(() => setPanel({kind: 'error', failure: ERROR_MESSAGES.SAME_NUMBER}));
     else openEditor({msisdn, selectedBeneficiary: {...DEFAULT_BENEFICIARY, name, beneficiaryMsisdn}, shareableBundle});
   }

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useChange} from '@/core/changes/useChange';
-import {formatSouthAfricanPhoneNumber as wireForm, parseRecipient} from '@/core/format/phone';
+import {formatSouthAfricanPhoneNumber, parseRecipient} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import type {ScreenProps} from '@/core/navigation/routeParams';
@@ -37,7 +37,7 @@ function formatData({gigabytes, megabytes}: LimitChoice) {
 export function AddGroupMemberScreen({route}: ScreenProps<'AddGroupMemberScreen'>) {
   const {selectedContact, primaryMsisdn} = route.params ?? {};
   const balances = useSharwellBalances();
-  const owner = wireForm(balances.data?.msisdn ?? primaryMsisdn);
+  const owner = formatSouthAfricanPhoneNumber(balances.data?.msisdn ?? primaryMsisdn);
   const member = parseRecipient(selectedContact?.number);
   const contactName = textOf(selectedContact?.name);
   const canInvite = Boolean(owner && member);

@@ -2,7 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {GroupBalanceEntry} from '@/core/api/records/sharing';
-import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
+import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {usePressDelay} from '@/core/interaction/usePressDelay';
@@ -49,7 +49,7 @@ export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
   const {press: invite} = usePressDelay(({name, phoneNumber}: ContactSelection) => {
     navigation.navigate('AddGroupMemberScreen', {
       primaryMsisdn,
-      selectedContact: {name, number: wireForm(phoneNumber)},
+      selectedContact: {name, number: formatSouthAfricanPhoneNumber(phoneNumber)},
     });
   }, INVITATION_DELAY);
 
@@ -116,7 +116,7 @@ export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
               voiceUnit={amountOf(group?.usage, 'VOICE')?.value}
               onPress={() =>
                 openPerson({
-                  secondaryMsisdn: wireForm(primaryMsisdn),
+                  secondaryMsisdn: formatSouthAfricanPhoneNumber(primaryMsisdn),
                   isPrimary: true,
                   owner: true,
                   subscriberName: ownName,
@@ -129,7 +129,7 @@ export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
               onContactSelected={invite}
               onOpenMember={member =>
                 openPerson({
-                  secondaryMsisdn: wireForm(member.msisdn),
+                  secondaryMsisdn: formatSouthAfricanPhoneNumber(member.msisdn),
                   isPrimary: false,
                   fromMainMember: true,
                   subscriberName: textOf(member.name),

@@ -2,7 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useState} from 'react';
 import type {Ending} from '@/core/changes/change';
 import {useChange} from '@/core/changes/useChange';
-import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
+import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {useDataContext} from '@/core/homeData/useDataContext';
@@ -45,7 +45,7 @@ const CONFIRMATION_DELAY = 200;
 const navigateToTermsConditionScreen = () => navigate('SettingsStack', {screen: 'TermsAndConditionsScreen'});
 
 async function dial(number: string) {
-  if (await openLink(`tel:+${wireForm(number)}`)) return;
+  if (await openLink(`tel:+${formatSouthAfricanPhoneNumber(number)}`)) return;
   showToast({data: {alertProps: {icon: 'Info', title: 'Calls can’t be made from this device.'}}});
 }
 
@@ -64,7 +64,7 @@ export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscribe
   const profile = isManaged ? undefined : userData.data;
   // The owner's record is newer than what the overview handed on, for example after a rename.
   const member = isManaged
-    ? recordsOf(own.data?.memberDetails).find(({msisdn}) => wireForm(msisdn) === secondaryMsisdn)
+    ? recordsOf(own.data?.memberDetails).find(({msisdn}) => formatSouthAfricanPhoneNumber(msisdn) === secondaryMsisdn)
     : undefined;
   const name = textOf(member?.name ?? params.subscriberName ?? profile?.displayName);
 

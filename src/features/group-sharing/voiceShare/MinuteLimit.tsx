@@ -2,14 +2,14 @@ import {StyleSheet, View} from 'react-native';
 import {ZdsBigInput} from '@/component-package/ZdsBigInput';
 import {ZdsSwitch} from '@/component-package/ZdsSwitch';
 import {ZdsText} from '@/component-package/ZdsText';
-import {NO_LIMIT} from './api';
+import {NO_MINUTE_LIMIT} from './api';
 import {readMinutes} from './format';
 
 type LimitDraft = {isLimitEnabled: boolean; text: string};
 
 /** What the service is sent; nothing while the typed minutes lie outside 1 to `bound`. */
 export function limitValueOf({isLimitEnabled, text}: LimitDraft, bound: number) {
-  if (!isLimitEnabled) return NO_LIMIT;
+  if (!isLimitEnabled) return NO_MINUTE_LIMIT;
   const minutes = readMinutes(text);
   return minutes >= 1 && minutes <= bound ? String(minutes) : undefined;
 }

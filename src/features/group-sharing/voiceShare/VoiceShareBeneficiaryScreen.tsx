@@ -11,10 +11,10 @@ import {settings, urlOnHost} from '@/core/settings';
 import {useIsDarkMode} from '@/design-system/theme';
 import {DimmingPressable} from '@/design-system/theme/DimmingPressable';
 import {Gradient} from '@/platform/gradient';
-import {layout, OnDark} from './Backdrop';
 import {stopReceivingMinutes} from './changes';
 import {VoiceShareStopSharingBeneficiaryDrawer} from './drawers';
 import {formatMinutesUsed} from './format';
+import {layout, OnDark} from './VoiceShareBackdrop';
 
 type BeneficiaryProps = {msisdn: string; details: VoiceShareBeneficiaryDetails};
 

@@ -17,11 +17,11 @@ import {ZolvaContactList, type ContactSelection} from '@/design-system/ZolvaCont
 import {ZolvaLoadingIndicator} from '@/design-system/ZolvaLoadingIndicator';
 import {getFirstDayNextMonth} from '@/features/data-sharing';
 import {FallOut} from '@/shell/FallOut';
-import {layout, OnDark} from './Backdrop';
 import {limitMinutes, stopSharingMinutes, switchVoiceShare} from './changes';
 import {VoiceShareDeactivateDrawer, VoiceShareStopSharingDrawer, VoiceShareUpdateDrawer} from './hostDrawers';
-import {BeneficiaryCard, LearnMore, Notice, RoundedIconButton, Slogan} from './hostParts';
+import {BeneficiaryCard, HostNotice, LearnMore, RoundedIconButton, Slogan} from './hostParts';
 import {useVoiceShareBeneficiary} from './queries';
+import {layout, OnDark} from './VoiceShareBackdrop';
 
 type HostProps = {msisdn: string; status: VoiceShareStatus};
 
@@ -107,9 +107,9 @@ export function VoiceShareHostScreen({msisdn, status}: HostProps) {
       );
     }
     return list.data?.remainingEdits === 0 ? (
-      <Notice title="You’ve reached your limit of 6 edits for this month.">
+      <HostNotice title="You’ve reached your limit of 6 edits for this month.">
         You can reshare minutes with your contacts from the beginning of next month.
-      </Notice>
+      </HostNotice>
     ) : (
       <RoundedIconButton
         iconName="add"

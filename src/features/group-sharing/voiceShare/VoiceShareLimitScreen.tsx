@@ -17,11 +17,11 @@ import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {hexPearl} from '@/design-tokens/palette';
 import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {Backdrop, layout, OnDark, useFrameOverBackdrop, VOICE_SHARE_BAR} from './Backdrop';
 import {shareMinutes} from './changes';
 import {ErrorDrawer} from './drawers';
 import {NOT_SHARED, SAME_NUMBER} from './failures';
 import {limitValueOf, MinuteLimit} from './MinuteLimit';
+import {layout, OnDark, useFrameOverBackdrop, VOICE_SHARE_BAR, VoiceShareBackdrop} from './VoiceShareBackdrop';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -67,7 +67,7 @@ export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScree
       scrollEnabled={false}
       navStackCloseButton
       navStackCloseButtonPressed={goBack}>
-      <Backdrop>
+      <VoiceShareBackdrop>
         <OnDark>
           <ScrollView
             keyboardShouldPersistTaps="handled"
@@ -112,7 +112,7 @@ export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScree
             </ZdsButton>
           </View>
         </OnDark>
-      </Backdrop>
+      </VoiceShareBackdrop>
       {problem && (
         <ErrorDrawer
           title={problem.title}

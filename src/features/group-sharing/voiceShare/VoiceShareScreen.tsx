@@ -4,7 +4,7 @@ import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {ThemeContext} from '@/design-system/theme';
 import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {Backdrop, useFrameOverBackdrop, VOICE_SHARE_BAR} from './Backdrop';
+import {useFrameOverBackdrop, VOICE_SHARE_BAR, VoiceShareBackdrop} from './VoiceShareBackdrop';
 import {VoiceShareBeneficiaryScreen} from './VoiceShareBeneficiaryScreen';
 import {VoiceShareHostScreen} from './VoiceShareHostScreen';
 
@@ -45,7 +45,7 @@ export function VoiceShareScreen() {
       pageErrorSubTitle="Please refresh the page"
       pageErrorBusyLoading={status.isFetching || details.isFetching}
       pageErrorBtnPressed={refreshOnError}>
-      <Backdrop>{view()}</Backdrop>
+      <VoiceShareBackdrop>{view()}</VoiceShareBackdrop>
     </ZolvaSafeAreaView>
   );
 }

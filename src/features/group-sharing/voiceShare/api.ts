@@ -1,4 +1,4 @@
-import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
+import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {forNumber, gateway} from '@/core/gateway/clients';
 import {bodyOf, filledRecordOf} from '@/core/gateway/replies';
 
@@ -22,18 +22,18 @@ export type VoiceShareBeneficiaries = {
 export type Sharing = {msisdn: string; beneficiaryMsisdn: string};
 
 /** `limitValue` is whole minutes, or "-1" for no limit. */
-export type LimitRequest = Sharing & {limitValue: string};
+export type MinuteLimitRequest = Sharing & {limitValue: string};
 
-export const NO_LIMIT = '-1';
+export const NO_MINUTE_LIMIT = '-1';
 
 const pathOf = (operation: string) => `productShare/${operation}?type=voiceSharing`;
 
 const post = (operation: string, host: string, body = {}) =>
-  bodyOf(gateway.accounts.post(pathOf(operation), body, forNumber(wireForm(host))));
+  bodyOf(gateway.accounts.post(pathOf(operation), body, forNumber(formatSouthAfricanPhoneNumber(host))));
 
 export const getVoiceShareBeneficiaries = (msisdn: string) =>
   filledRecordOf<VoiceShareBeneficiaries>(
-    gateway.accounts.get(pathOf('beneficiaries'), forNumber(wireForm(msisdn))),
+    gateway.accounts.get(pathOf('beneficiaries'), forNumber(formatSouthAfricanPhoneNumber(msisdn))),
     'beneficiaries',
     'remainingEdits',
   );
@@ -42,11 +42,11 @@ export const activateVoiceShare = (msisdn: string) => post('activate', msisdn);
 
 export const deactivateVoiceShare = (msisdn: string) => post('deactivate', msisdn);
 
-export const addVoiceShareBeneficiary = ({msisdn, beneficiaryMsisdn, limitValue}: LimitRequest) =>
+export const addVoiceShareBeneficiary = ({msisdn, beneficiaryMsisdn, limitValue}: MinuteLimitRequest) =>
   post('beneficiary/add', msisdn, {
-    beneficiaryMsisdn: wireForm(beneficiaryMsisdn),
-    limitValue: limitValue && limitValue !== '0' ? limitValue : NO_LIMIT,
+    beneficiaryMsisdn: formatSouthAfricanPhoneNumber(beneficiaryMsisdn),
+    limitValue: limitValue && limitValue !== '0' ? limitValue : NO_MINUTE_LIMIT,
   });
 
-export const updateVoiceShareBeneficiary = ({msisdn, ...body}: LimitRequest) =>
+export const updateVoiceShareBeneficiary = ({msisdn, ...body}: MinuteLimitRequest) =>
   post('beneficiary/update', msisdn, body);

@@ -1,17 +1,17 @@
 import {removeVoiceShareBeneficiary} from '@/core/api/account';
 import {change} from '@/core/changes/change';
 import {formatSANWithPrefixZero} from '@/core/format/phone';
+import {unbroken} from '@/core/format/values';
 import {keys} from '@/core/query/keys';
 import {
   activateVoiceShare,
   addVoiceShareBeneficiary,
   deactivateVoiceShare,
   updateVoiceShareBeneficiary,
-  type LimitRequest,
+  type MinuteLimitRequest,
   type Sharing,
 } from './api';
 import {activationFailureOf, failureOf, mapVoiceShareError, NOT_SHARED, statusCodeOf} from './failures';
-import {unbroken} from './format';
 
 const nameOf = (msisdn: string) => unbroken(formatSANWithPrefixZero(msisdn));
 const beneficiaryOf = ({beneficiaryMsisdn}: Sharing) => nameOf(beneficiaryMsisdn);
@@ -45,7 +45,7 @@ export const switchVoiceShare = change({
 export const shareMinutes = change({
   ...ofHost,
   about: beneficiaryOf,
-  send: (request: LimitRequest) => addVoiceShareBeneficiary(request),
+  send: (request: MinuteLimitRequest) => addVoiceShareBeneficiary(request),
   words: {
     unconfirmed,
     done: (_answer, sharing) => ({title: `You now share minutes with ${beneficiaryOf(sharing)}.`}),
@@ -56,7 +56,7 @@ export const shareMinutes = change({
 export const limitMinutes = change({
   ...ofHost,
   about: beneficiaryOf,
-  send: (request: LimitRequest) => updateVoiceShareBeneficiary(request),
+  send: (request: MinuteLimitRequest) => updateVoiceShareBeneficiary(request),
   words: {
     unconfirmed,
     done: (_answer, sharing) => ({title: `The minute limit of ${beneficiaryOf(sharing)} has been changed.`}),

@@ -8,9 +8,9 @@ import {useIsDarkMode} from '@/design-system/theme';
 import {inkOf} from '@/design-system/theme/colors';
 import {useInfoBlue} from '@/design-system/theme/useInfoBlue';
 import {hexCrimson, hexCrimsonDark} from '@/design-tokens/palette';
-import {unbroken} from './format';
+import {keepNumbersWhole} from './format';
 
-export type Choice = {text: string; onPress: () => void; disabled?: boolean};
+type Choice = {text: string; onPress: () => void; disabled?: boolean};
 
 export type QuestionProps = {open: boolean; isBusy: boolean; onConfirm: () => void; onCancel: () => void};
 
@@ -70,7 +70,7 @@ export function QuestionDrawer({open, title, warning, answers: [yes, no], ...pro
           {text: no, onPress: onCancel},
         ]}>
         <ZdsIcon name={warning ? 'Fault' : 'Question'} size={ICON_SIZE} colour={warning ? red : inkOf(isDarkMode)} />
-        <ZdsText size="HeadingS">{unbroken(title)}</ZdsText>
+        <ZdsText size="HeadingS">{keepNumbersWhole(title)}</ZdsText>
         {!!warning && <ZdsText size="Body">{warning}</ZdsText>}
       </DrawerBody>
     </ZdsDrawer>

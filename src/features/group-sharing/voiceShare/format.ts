@@ -30,7 +30,7 @@ export function calculateBeneficiaryUsagePercentage(minutes: {beneficiaryUsage: 
 }
 
 /** A number that a heading must not break over two lines. */
-export const unbroken = (text: string) => text.replace(/(\d) (?=\d)/g, '$1\u00A0');
+export const keepNumbersWhole = (text: string) => text.replace(/(\d) (?=\d)/g, '$1\u00A0');
 
-export const nameOf = (beneficiary?: VoiceShareBeneficiary) =>
+export const beneficiaryNameOf = (beneficiary?: VoiceShareBeneficiary) =>
   textOf(beneficiary?.beneficiaryAlias) || formatSANWithPrefixZero(beneficiary?.beneficiaryMsisdn) || 'beneficiary';

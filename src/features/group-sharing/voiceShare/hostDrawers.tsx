@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {ZdsDrawer} from '@/component-package/ZdsDrawer';
 import {ZdsText} from '@/component-package/ZdsText';
-import {NO_LIMIT, type VoiceShareBeneficiary} from './api';
+import {NO_MINUTE_LIMIT, type VoiceShareBeneficiary} from './api';
 import {DrawerBody, QuestionDrawer, type QuestionProps} from './drawers';
-import {formatUsage, nameOf, unbroken} from './format';
+import {beneficiaryNameOf, formatUsage, keepNumbersWhole} from './format';
 import {limitValueOf, MinuteLimit} from './MinuteLimit';
 
 type UpdateDrawerProps = {
@@ -18,7 +18,7 @@ type UpdateDrawerProps = {
 /** Mounted for each opening, so that it starts from the limit in force. */
 export function VoiceShareUpdateDrawer({beneficiary, masterLimit, isBusy, ...props}: UpdateDrawerProps) {
   const {onUpdate, onRemove, onClose} = props;
-  const saved = formatUsage(beneficiary.beneficiaryLimit).replace(NO_LIMIT, '');
+  const saved = formatUsage(beneficiary.beneficiaryLimit).replace(NO_MINUTE_LIMIT, '');
   const [draft, setDraft] = useState({isLimitEnabled: saved !== '', text: saved});
   const limitValue = limitValueOf(draft, masterLimit);
 
@@ -29,7 +29,7 @@ export function VoiceShareUpdateDrawer({beneficiary, masterLimit, isBusy, ...pro
           {text: 'Update', disabled: !limitValue || isBusy, onPress: () => limitValue && onUpdate(limitValue)},
           {text: 'Remove number', onPress: onRemove},
         ]}>
-        <ZdsText size="HeadingS">{`Sharing voice with ${unbroken(nameOf(beneficiary))}.`}</ZdsText>
+        <ZdsText size="HeadingS">{`Sharing voice with ${keepNumbersWhole(beneficiaryNameOf(beneficiary))}.`}</ZdsText>
         <MinuteLimit
           draft={draft}
           boundText={String(masterLimit)}
@@ -66,6 +66,6 @@ export function VoiceShareStopSharingDrawer({
   beneficiary,
   ...props
 }: QuestionProps & {beneficiary?: VoiceShareBeneficiary}) {
-  const title = `Do you want to stop sharing voice with ${nameOf(beneficiary)}?`;
+  const title = `Do you want to stop sharing voice with ${beneficiaryNameOf(beneficiary)}?`;
   return <QuestionDrawer {...props} title={title} answers={['Stop sharing', 'No']} />;
 }

@@ -10,8 +10,8 @@ import {hexPearl} from '@/design-tokens/palette';
 import {Pressable} from '@/platform/pressable';
 import {Text} from '@/platform/text';
 import type {VoiceShareBeneficiaries, VoiceShareBeneficiary} from './api';
-import {layout} from './Backdrop';
-import {calculateBeneficiaryUsagePercentage, formatTimeToMinutes, formatUsage, nameOf} from './format';
+import {beneficiaryNameOf, calculateBeneficiaryUsagePercentage, formatTimeToMinutes, formatUsage} from './format';
+import {layout} from './VoiceShareBackdrop';
 
 export function Slogan() {
   return (
@@ -67,7 +67,7 @@ export function BeneficiaryCard({beneficiary, allowance, balance, periodEnd, onP
       description={
         <>
           <ZdsText size="BodyBold" numberOfLines={1}>
-            {nameOf(beneficiary)}
+            {beneficiaryNameOf(beneficiary)}
           </ZdsText>
           <ZdsText size="MicroRegular">
             Usage <ZdsText size="MicroBold">{`${formatTimeToMinutes(beneficiaryUsage)} MIN`}</ZdsText> of{' '}
@@ -88,7 +88,7 @@ export function BeneficiaryCard({beneficiary, allowance, balance, periodEnd, onP
   );
 }
 
-export function Notice({title, children}: {title: string; children: string}) {
+export function HostNotice({title, children}: {title: string; children: string}) {
   return (
     <View style={layout.centred}>
       <ZdsText size="HeadingS" style={[layout.centredText, styles.noticeTitle]}>

@@ -7,7 +7,7 @@ import {QuoteStep, type StepProps} from '../steps';
 import {CyberSimInsurance} from './CyberSimInsurance';
 import {BrandSelection, DeviceSelection, ModelSelection, RouterInsurance} from './listSteps';
 import {QuoteConfirm} from './QuoteConfirm';
-import {moved, NO_SELECTION, type ChosenModel} from './selection';
+import {NO_SELECTION, withStepMoved, type ChosenModel} from './selection';
 
 export function InsuranceQuoteScreen() {
   const isDarkMode = useIsDarkMode();
@@ -16,11 +16,11 @@ export function InsuranceQuoteScreen() {
   const {step, device, model} = selection;
 
   const chooseModel = (chosen: Partial<ChosenModel>) =>
-    setSelection(moved({...selection, model: {...model, ...chosen}}, 1));
-  const stepBack = () => setSelection(moved(selection, -1));
+    setSelection(withStepMoved({...selection, model: {...model, ...chosen}}, 1));
+  const stepBack = () => setSelection(withStepMoved(selection, -1));
 
   const handleDeviceSelection = (id: number, type: string) =>
-    setSelection(moved({...NO_SELECTION, device: {id, type}}, 1));
+    setSelection(withStepMoved({...NO_SELECTION, device: {id, type}}, 1));
   const handleBrandSelection = (brandId: number, brandName: string) =>
     chooseModel({id: 0, name: '', brandId, brandName});
   const handleModelSelection = (id: number, name: string) => chooseModel({id, name});

@@ -22,7 +22,7 @@ const paths: Record<ReturnType<typeof coverKindOf>, QuoteStep[]> = {
 };
 
 /** The selection one step further on, or one back, on the path of its device type. */
-export function moved(selection: InsuranceQuoteSelection, by: 1 | -1): InsuranceQuoteSelection {
+export function withStepMoved(selection: InsuranceQuoteSelection, by: 1 | -1): InsuranceQuoteSelection {
   const path = paths[coverKindOf(selection.device.type)];
   return {...selection, step: path[path.indexOf(selection.step) + by] ?? selection.step};
 }

@@ -4,7 +4,7 @@ import {requestPinReset} from '@/core/session/identityProvider';
 import {loginNameOf} from '@/core/session/login';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {descriptionOf, TRY_AGAIN} from '../api';
+import {refusalTextOf, TRY_AGAIN} from '../api';
 import {isEmail} from '../credentials';
 import {useResend} from '../useResend';
 import {SentNotice} from './SentNotice';
@@ -16,7 +16,7 @@ export function ForgotPassword({friendlyUsername, showLogin}: {friendlyUsername:
   const sending = useResend(() =>
     bodyOf(requestPinReset(loginNameOf(friendlyUsername))).then(
       () => undefined,
-      failure => descriptionOf(failure) ?? TRY_AGAIN,
+      failure => refusalTextOf(failure) ?? TRY_AGAIN,
     ),
   );
   const [isLoginOffered, setIsLoginOffered] = useState(false);

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {ZolvaLoadingIndicator} from '@/design-system/ZolvaLoadingIndicator';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import type {Resend} from '../useResend';
-import {Notice, type NoticeProps} from './notices';
+import {NoticeStep, type NoticeProps} from './notices';
 import {TextLink} from './TextLink';
 
 /** Says that a message was sent only once it was, and offers to send it again. */
@@ -18,7 +18,7 @@ export function SentNotice({sending, footer, ...notice}: NoticeProps & {sending:
 
   const shown = answer.failure ? {title: 'Error', message: answer.failure, isError: true} : notice;
   return (
-    <Notice
+    <NoticeStep
       {...shown}
       footer={
         <>

@@ -18,7 +18,7 @@ export type NoticeProps = {
 };
 
 /** A step that tells the user something. */
-export function Notice({title, message, isError, footer, children}: NoticeProps) {
+export function NoticeStep({title, message, isError, footer, children}: NoticeProps) {
   const blue = useInfoBlue();
   return (
     <Step footer={footer}>
@@ -37,7 +37,7 @@ type LookupNoticeProps = {friendlyUsername: string; redirectEvent: () => void};
 
 export function UserNotFound({friendlyUsername, redirectEvent}: LookupNoticeProps) {
   return (
-    <Notice
+    <NoticeStep
       title="Register for Orvane ID."
       message={`The profile linked to ${friendlyUsername} was not found, go back to check your details or register for Orvane ID using these credentials.`}
       footer={<ZolvaButton text="Register" align="center" onPress={redirectEvent} />}
@@ -48,7 +48,7 @@ export function UserNotFound({friendlyUsername, redirectEvent}: LookupNoticeProp
 export function UserFound({friendlyUsername, redirectEvent}: LookupNoticeProps) {
   const kind = isEmail(friendlyUsername) ? 'eMail' : 'number';
   return (
-    <Notice
+    <NoticeStep
       title="Try a different number or eMail."
       message={`The ${kind} already exists. Please go back and try a different ID or log in with this one.`}
       footer={<ZolvaButton text="Login" align="center" onPress={redirectEvent} />}

@@ -7,7 +7,7 @@ import {lower, type RechargeBearerItem} from './bearerItems';
 import {BundleSlider, FAVOURITE_BUTTON} from './BundleSlider';
 import {chipButtonOf, ChipRow} from './ChipRow';
 import {FilterSheet} from './FilterSheet';
-import {firstChoicesOf, headingsOf, narrow, withValidity, type Chip} from './filters';
+import {firstChoicesOf, headingsOf, narrow, withValidity, type ChosenChip} from './filters';
 
 /** Runs a save, which tells whether it worked, and goes on from there. */
 export type OnFavourite = (save: () => Promise<boolean>) => void;
@@ -49,7 +49,7 @@ export function BundlesRecharge(props: BundlesRechargeProps) {
   const hasFilterButton = isAdvance ? choices.validities.length > 0 : item.hasFilters && item.filtersV2.length > 0;
   const filterText = [lower(validity), !isAdvance && renewal && formatRenewal(renewal)].filter(Boolean).join(' | ');
 
-  const chooseChip = (chip: Chip) => setChoices(last => ({...last, chip}));
+  const chooseChip = (chip: ChosenChip) => setChoices(last => ({...last, chip}));
   const handleDurationFilter = (title: string) => setChoices(last => withValidity(last, item, title));
   const handleRenewalFilter = (title: string) => setChoices(last => ({...last, renewal: title, chip: 'all'}));
 

@@ -1,16 +1,20 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
-import type {Chip} from './filters';
+import type {ChosenChip} from './filters';
 
 type ChipButton = {text: string; testID?: string; icon?: string; isOn: boolean; onPress: () => void};
 
-function faceOf(chip: Chip) {
+function faceOf(chip: ChosenChip) {
   if (chip === 'all') return {text: 'All', testID: 'recharge-item-filter-all'};
   if (chip !== 'special') return {text: chip.social};
   return {text: 'Special offers', testID: 'recharge-item-filter-special-offers', icon: 'UpgradeSuccess'};
 }
 
-export const chipButtonOf = (chip: Chip, current: Chip, onChoose: (chip: Chip) => void): ChipButton => ({
+export const chipButtonOf = (
+  chip: ChosenChip,
+  current: ChosenChip,
+  onChoose: (chip: ChosenChip) => void,
+): ChipButton => ({
   ...faceOf(chip),
   isOn: faceOf(chip).text === faceOf(current).text,
   onPress: () => onChoose(chip),

@@ -1,6 +1,6 @@
 import type {CatalogueBundle, OlderBearerGroup} from '@/core/api/records/catalogue';
 import {UpdateDataResponse} from './bearerItems';
-import {firstChoicesOf, narrow, withValidity, type Chip} from './filters';
+import {firstChoicesOf, narrow, withValidity, type ChosenChip} from './filters';
 
 const bundle = (price: number, filter: string, frequencies: string[], more?: CatalogueBundle): CatalogueBundle => ({
   cost: {value: price},
@@ -44,7 +44,7 @@ test.each<[string[], boolean, string[]]>([
   expect(items.map(({bundleType}) => bundleType)).toEqual(expected);
 });
 
-test.each<[Chip, number[]]>([
+test.each<[ChosenChip, number[]]>([
   ['all', [9, 100]],
   ['special', [9]],
   [{social: 'WhatsApp'}, [100]],

@@ -3,7 +3,7 @@ import {formatRenewal, type FormattedBundle} from '@/features/buy';
 import {lower, type RechargeBearerItem} from './bearerItems';
 
 /** Which of the chips is on: all bundles, the special offers, or those of one social platform. */
-export type Chip = 'all' | 'special' | {social: string};
+export type ChosenChip = 'all' | 'special' | {social: string};
 
 /** What the chooser offers and what is chosen, each option by its title. */
 export type Choices = {
@@ -11,7 +11,7 @@ export type Choices = {
   validity?: string;
   renewals: string[];
   renewal?: string;
-  chip: Chip;
+  chip: ChosenChip;
 };
 
 const [VALIDITY, RENEWAL, SOCIAL] = [0, 1, 2];
@@ -61,7 +61,7 @@ export function narrow(item: RechargeBearerItem, {validity, renewal, chip}: Choi
   const base = ofValidity(item.bundles, validity).filter(bundle => !frequency || offers(bundle, frequency));
   if (bearerType === 'kreda') return {bundles: base, chips: []};
 
-  const passes = (wanted: Chip) => (bundle: FormattedBundle) =>
+  const passes = (wanted: ChosenChip) => (bundle: FormattedBundle) =>
     wanted === 'all' ||
     (wanted === 'special'
       ? lower(bundle.bundleOrigin) === 'krix'
@@ -71,9 +71,9 @@ export function narrow(item: RechargeBearerItem, {validity, renewal, chip}: Choi
   const socials = (bearerType === 'lifestyle' ? titlesOf(item, SOCIAL) : [])
     .map(social => ({social}))
     .filter(social => base.some(passes(social)));
-  const chips: Chip[] = [...(isMixed ? (['special'] as const) : []), ...(socials.length > 1 ? socials : [])];
+  const chips: ChosenChip[] = [...(isMixed ? (['special'] as const) : []), ...(socials.length > 1 ? socials : [])];
 
   // A chip that is on keeps "All" in reach, even when a renewed catalogue has nothing left for it.
   const hasAll = chips.length > 0 || chip !== 'all';
-  return {bundles: base.filter(passes(chip)), chips: hasAll ? (['all', ...chips] satisfies Chip[]) : []};
+  return {bundles: base.filter(passes(chip)), chips: hasAll ? (['all', ...chips] satisfies ChosenChip[]) : []};
 }

@@ -15,12 +15,12 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {useContactExistingMsisdn, useGiveWay} from '@/features/buy';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {BearerTiles, TilePlaceholders} from './BearerTiles';
-import {BAD_RECIPIENT, bearerTilesOf, type Recipient} from './recipient';
+import {BAD_RECIPIENT, sendableTilesOf, type ChosenRecipient} from './recipient';
 
 export function RechargeForOthers() {
   const {userEnabled} = useDataContext();
   const {recents, linked} = useContactExistingMsisdn();
-  const [recipient, setRecipient] = useState<Recipient>();
+  const [recipient, setRecipient] = useState<ChosenRecipient>();
   const [isUnreadable, setIsUnreadable] = useState(false);
   const catalogue = useRechargeCatalogue(recipient?.number ?? '', userEnabled);
 
@@ -69,7 +69,10 @@ export function RechargeForOthers() {
             {catalogue.isLoading ? (
               <TilePlaceholders />
             ) : (
-              <BearerTiles tiles={bearerTilesOf(catalogue.data)} onPress={name => openBearer(name, recipient.number)} />
+              <BearerTiles
+                tiles={sendableTilesOf(catalogue.data)}
+                onPress={name => openBearer(name, recipient.number)}
+              />
             )}
           </View>
         </ZolvaSafeAreaView>
@@ -88,7 +91,7 @@ export function RechargeForOthers() {
   );
 }
 
-function RecipientRow({recipient: {name, number}, onEdit}: {recipient: Recipient; onEdit: () => void}) {
+function RecipientRow({recipient: {name, number}, onEdit}: {recipient: ChosenRecipient; onEdit: () => void}) {
   return (
     <View style={styles.recipient}>
       <ZolvaAvatar source="defaultAvatar" size={48} pressable={false} />

@@ -1,4 +1,4 @@
-import {bearerTilesOf} from './recipient';
+import {sendableTilesOf} from './recipient';
 
 test.each<[Record<string, string[]>, string[]]>([
   [{}, ['Airtime']],
@@ -10,5 +10,5 @@ test.each<[Record<string, string[]>, string[]]>([
     bundleType,
     bundles: list.map(bundleOrigin => ({bundleOrigin})),
   }));
-  expect(bearerTilesOf(groups).map(({label}) => label)).toEqual(labels);
+  expect(sendableTilesOf(groups).map(({label}) => label)).toEqual(labels);
 });

@@ -2,7 +2,7 @@ import type {OlderBearerGroup} from '@/core/api/records/catalogue';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 
-export type Recipient = {name?: string; number: string};
+export type ChosenRecipient = {name?: string; number: string};
 
 export type BearerTile = {name: string; label: string; icon: string};
 
@@ -22,7 +22,7 @@ const canBeSent = ({bundleType, bundles}: OlderBearerGroup) =>
   recordsOf(bundles).some(({bundleOrigin}) => bundleType !== 'Lifestyle' || bundleOrigin !== 'KRIX');
 
 /** What can be sent to a number with this catalogue. Airtime always can. */
-export function bearerTilesOf(groups: OlderBearerGroup[] = []): BearerTile[] {
+export function sendableTilesOf(groups: OlderBearerGroup[] = []): BearerTile[] {
   const tiles = groups
     .filter(canBeSent)
     .map(({bundleType, bearerIcon}) => ({name: textOf(bundleType), icon: textOf(bearerIcon)}))

@@ -5,7 +5,7 @@ import type {VoucherReply} from '@/core/api/records/purchase';
 import {makeVoucherPinRechargeQuery} from '@/core/api/subscription';
 import {change, type Words} from '@/core/changes/change';
 import {SPENDING} from '@/core/changes/locks';
-import {formatPhoneNumberWithSpacing, formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
+import {formatPhoneNumberWithSpacing, formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {textOf, withoutBlanks} from '@/core/format/values';
 import {refusalOf} from '@/core/gateway/replies';
 import {appStorage} from '@/core/storage/appStorage';
@@ -28,7 +28,9 @@ export const formatVoucherBar = (barEnd: Date) =>
 
 async function redeem({msisdn, pin}: Voucher): Promise<VoucherAnswer | null> {
   const barEnd = addMinutes(Date.now(), BAR_MINUTES);
-  const reply = await makeVoucherPinRechargeQuery(wireForm(msisdn), {voucherPin: withoutBlanks(pin)});
+  const reply = await makeVoucherPinRechargeQuery(formatSouthAfricanPhoneNumber(msisdn), {
+    voucherPin: withoutBlanks(pin),
+  });
   if (reply?.status === 'voucherPinSuccess') setHappyJourney(true);
   if (reply?.status !== 'voucherPinBarred') return reply;
 

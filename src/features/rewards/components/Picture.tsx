@@ -8,7 +8,7 @@ export function Picture({style = StyleSheet.absoluteFill, ...props}: ImageProps)
 }
 
 /** A picture behind a whole screen. In a wide window it keeps clear of the menu, and so has the page's middle. */
-export function Backdrop(props: ImageProps) {
+export function PictureBackdrop(props: ImageProps) {
   const left = useAppDimensions(({appDimensions}) => (appDimensions.showDrawer ? appDimensions.drawerWidth : 0));
   return <Picture {...props} style={[StyleSheet.absoluteFill, {left}]} />;
 }

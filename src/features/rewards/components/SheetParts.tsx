@@ -15,7 +15,7 @@ export function SheetHead({icon, iconSize = 64, iconColor, title}: SheetHeadProp
 }
 
 /** One line of a receipt. */
-export function Fact({label, value}: {label: string; value?: string}) {
+export function ReceiptLine({label, value}: {label: string; value?: string}) {
   return (
     <View style={styles.fact}>
       <ZolvaText customSize={14}>{label}</ZolvaText>

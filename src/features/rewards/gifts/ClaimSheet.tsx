@@ -6,7 +6,7 @@ import {noteMovement} from '@/core/interaction/movement';
 import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import type {Claim} from '../changes';
-import {Fact, SheetHead} from '../components/SheetParts';
+import {ReceiptLine, SheetHead} from '../components/SheetParts';
 import {GiftCard} from './GiftCard';
 
 type ClaimSheetProps = {
@@ -47,8 +47,8 @@ export function ClaimSheet({claim: {gift, msisdn}, isBusy, result, onClaim, onCl
       onBottomButtonPress={onClaim}>
       <SheetHead icon={gift.name ? 'SummerGift' : 'TickLarge'} iconSize={52} title="You are claiming" />
       <GiftCard cardItem={gift} />
-      <Fact label="Claiming for" value={formatPhoneNumberWithSpacing(msisdn)} />
-      <Fact label="Amount" value={gift.price} />
+      <ReceiptLine label="Claiming for" value={formatPhoneNumberWithSpacing(msisdn)} />
+      <ReceiptLine label="Amount" value={gift.price} />
     </ZolvaBottomSheet>
   );
 }

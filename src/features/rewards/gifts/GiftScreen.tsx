@@ -4,7 +4,7 @@ import {trackScreenView} from '@/core/analytics/useAnalytics';
 import type {InAppNotification} from '@/core/api/records/notification';
 import type {Words} from '@/core/changes/change';
 import {useChange} from '@/core/changes/useChange';
-import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
+import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {isRecord} from '@/core/helpers/json';
 import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
@@ -43,7 +43,7 @@ const NOT_LINKED: Words = {
 
 export function GiftScreen({route}: ScreenProps<'GiftScreen'>) {
   const notification = route.params?.giftDetails;
-  const owner = wireForm(notification?.msisdn);
+  const owner = formatSouthAfricanPhoneNumber(notification?.msisdn);
   const [msisdn, select] = useManagedMsisdn(owner);
   const gifts = useGiftList(msisdn);
   const history = useGiftHistory(gifts.data);

@@ -16,7 +16,7 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {imageAssets} from '@/design-tokens/images';
 import {hexRaven} from '@/design-tokens/palette';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {Backdrop, Picture} from '../components/Picture';
+import {Picture, PictureBackdrop} from '../components/Picture';
 import {hasFailed, pageErrorOf, type BalanceQuery} from './balance';
 
 type RegisteredProps = {
@@ -44,7 +44,7 @@ export function HelvoBucksRegisteredScreen(props: RegisteredProps) {
   const navColorTheme = onPicture ? hexRaven : undefined;
   return (
     <View style={styles.fill}>
-      <Backdrop source={imageAssets.helvoBucksBg} />
+      <PictureBackdrop source={imageAssets.helvoBucksBg} />
       <ZolvaSafeAreaView
         {...pageErrorOf(balance)}
         {...(onPicture && {bgTransparent: true, gradientBg: false, barStyle: 'dark-content'})}

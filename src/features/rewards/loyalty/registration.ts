@@ -3,15 +3,15 @@ import {looksLikeEmail, validateSouthAfricanId} from '@/core/format/identity';
 import {withoutBlanks} from '@/core/format/values';
 
 /** A text may fall short without deserving a message yet. */
-export type Verdict = {passes: boolean; message?: string};
+export type FieldVerdict = {passes: boolean; message?: string};
 
-const verdictOf = (passes: boolean, message: string): Verdict => (passes ? {passes} : {passes, message});
+const verdictOf = (passes: boolean, message: string): FieldVerdict => (passes ? {passes} : {passes, message});
 
 const wordsOf = (text: string) => text.split(/\s+/).filter(Boolean);
 
 const NOT_IN_A_NAME = /[\d`!@#$%^&*()_+=[\]{};:"\\|,.<>/?~“”]|^[‘’'-]|[‘’'-]$/;
 
-export function checkName(text: string): Verdict {
+export function checkName(text: string): FieldVerdict {
   const words = wordsOf(text);
   const name = words.join(' ');
   if (NOT_IN_A_NAME.test(name) || name.length > 50 || words.some(word => word.length > 30))
@@ -19,7 +19,7 @@ export function checkName(text: string): Verdict {
   return name.length > 3 ? verdictOf(words.length > 1, 'Please provide your full name') : {passes: words.length > 1};
 }
 
-export function checkIdNumber(text: string): Verdict {
+export function checkIdNumber(text: string): FieldVerdict {
   const {isError, errorMessage} = validateSouthAfricanId(text);
   return verdictOf(!isError, errorMessage);
 }

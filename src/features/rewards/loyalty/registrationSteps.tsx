@@ -4,7 +4,7 @@ import {FormStep} from '@/design-system/FormStep';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
-import {checkEmail, checkIdNumber, checkName, checkPassport, type IdType, type Verdict} from './registration';
+import {checkEmail, checkIdNumber, checkName, checkPassport, type FieldVerdict, type IdType} from './registration';
 
 type OnContinue = {onContinue: (text: string) => void};
 
@@ -95,7 +95,7 @@ type QuestionProps = OnContinue & {
     autoCapitalize?: 'words';
     maxLength?: number;
   };
-  check: (text: string) => Verdict;
+  check: (text: string) => FieldVerdict;
   /** Stands in the field until the text passes. */
   waitingIcon?: string;
   isLoading?: boolean;

@@ -18,7 +18,7 @@ import {hexPearl, hexSunshine} from '@/design-tokens/palette';
 import {Text} from '@/platform/text';
 import {QueryView} from '@/shell/QueryView';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {Backdrop, Picture} from '../components/Picture';
+import {Picture, PictureBackdrop} from '../components/Picture';
 import {GlassModal} from './GlassModal';
 import {Grip, LearnMoreRow, LearnMoreSection, PendingInfoBox, ReferButton, StatusModal} from './panelParts';
 import {panelTypeOf} from './panelState';
@@ -94,7 +94,7 @@ function Referrals() {
 
   return (
     <View style={styles.page}>
-      <Backdrop source={imageAssets.pauseeffect} />
+      <PictureBackdrop source={imageAssets.pauseeffect} />
       {showStatusModal && <ZolvaBlurView blurAmount={38} />}
       <ZolvaSafeAreaView
         pageTitle={TITLE}

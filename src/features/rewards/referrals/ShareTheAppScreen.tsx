@@ -11,7 +11,7 @@ import {OrvaneSans} from '@/design-tokens/enumerations';
 import {imageAssets} from '@/design-tokens/images';
 import {hexRaven} from '@/design-tokens/palette';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {Backdrop} from '../components/Picture';
+import {PictureBackdrop} from '../components/Picture';
 import {referToApp} from '../changes';
 import {AppReferralDrawer} from './AppReferralDrawer';
 import {FriendPicker, labelAfter, OutcomeIcon} from './parts';
@@ -36,7 +36,7 @@ export function ShareTheApp() {
 
   return (
     <View style={styles.page}>
-      <Backdrop source={imageAssets.appsharebg} contentPosition={isWide ? WIDE_CROP : 'top'} />
+      <PictureBackdrop source={imageAssets.appsharebg} contentPosition={isWide ? WIDE_CROP : 'top'} />
       <ZolvaSafeAreaView
         pageTitle="Share the app"
         screenType="inner-screen"

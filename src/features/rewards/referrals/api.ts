@@ -1,4 +1,4 @@
-import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
+import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {gateway} from '@/core/gateway/clients';
 import {filledRecordOf} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
@@ -22,7 +22,7 @@ export type AppReferralResult = {status?: string; icon?: string; errorReasonIfAn
 
 const {referafriend} = gateway;
 
-const customer = (msisdn: string) => ({'x-customer-id': wireForm(msisdn)});
+const customer = (msisdn: string) => ({'x-customer-id': formatSouthAfricanPhoneNumber(msisdn)});
 const user = () => ({'x-user-id': useAppStore.getState().appStoreZust.userData?.sub});
 
 // Referrals to the Tribeo plan belong to a number.
@@ -34,7 +34,7 @@ export const referralList = (msisdn: string) =>
 
 export const doInstantReferral = ({msisdn, refer}: {msisdn: string; refer: string}) =>
   filledRecordOf<ReferralResult>(
-    referafriend.post(path`tribeo/refer/${wireForm(refer)}`, {}, {headers: customer(msisdn)}),
+    referafriend.post(path`tribeo/refer/${formatSouthAfricanPhoneNumber(refer)}`, {}, {headers: customer(msisdn)}),
   );
 
 // Referrals to the app belong to the user.

@@ -10,7 +10,7 @@ import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import type {Order} from '../changes';
-import {Fact, SheetHead} from '../components/SheetParts';
+import {ReceiptLine, SheetHead} from '../components/SheetParts';
 import {GiftCard} from './GiftCard';
 
 type QuestionProps = {order: Order; isBusy: boolean; onBuy: () => void; onClose: () => void};
@@ -24,7 +24,7 @@ export function PurchaseQuestion({order, isBusy, onBuy, onClose}: QuestionProps)
       bottomCustomContent={<SheetButton text="Buy" disabled={isBusy} onPress={onBuy} />}>
       <SheetHead icon="TickLarge" title="You are purchasing." />
       <Summary {...order}>
-        <Fact label="Amount" value={formatCurrencyWithSpacing(order.offer.displayName1)} />
+        <ReceiptLine label="Amount" value={formatCurrencyWithSpacing(order.offer.displayName1)} />
       </Summary>
     </ZolvaBottomSheet>
   );
@@ -49,8 +49,8 @@ export function PurchaseOutcome({order, ending, onClose}: {order: Order; ending:
       />
       {isDone ? (
         <Summary {...order}>
-          {!!order.offer.filterDisplayName && <Fact label="Validity" value={order.offer.filterDisplayName} />}
-          <Fact label="Purchase Method" value="HelvoBucks" />
+          {!!order.offer.filterDisplayName && <ReceiptLine label="Validity" value={order.offer.filterDisplayName} />}
+          <ReceiptLine label="Purchase Method" value="HelvoBucks" />
         </Summary>
       ) : (
         <ZolvaText customSize={14}>{ending.words.description}</ZolvaText>
@@ -63,7 +63,7 @@ function Summary({offer, bearerName, msisdn, children}: Order & {children: React
   return (
     <>
       <GiftCard cardItem={offer} bearerName={bearerName} />
-      <Fact label="Purchasing for" value={formatPhoneNumberWithSpacing(msisdn)} />
+      <ReceiptLine label="Purchasing for" value={formatPhoneNumberWithSpacing(msisdn)} />
       {children}
     </>
   );

@@ -1,7 +1,7 @@
+import {looksLikeEmail} from '@/core/format/identity';
 import {FormStep} from '@/design-system/FormStep';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
-import {validateEmail} from './contactMethod';
 
 type EmailScreenProps = {email: string; setEmail: (text: string) => void; onContinue: () => void};
 
@@ -9,7 +9,7 @@ type EmailScreenProps = {email: string; setEmail: (text: string) => void; onCont
 const QUIET_LENGTH = 7;
 
 export function EmailScreen({email, setEmail, onContinue}: EmailScreenProps) {
-  const isValid = validateEmail(email);
+  const isValid = looksLikeEmail(email);
 
   return (
     <FormStep button={{text: 'Continue', disabled: !isValid, onPress: () => isValid && onContinue()}}>

@@ -1,14 +1,11 @@
 // The service keeps one text for the ways to reach a subscriber. Two parts mean both ways; with "details" between
 // them, the first is the preferred one.
 import type {DisabilityStatus} from '@/core/api/records/user';
-import {looksLikeEmail} from '@/core/format/identity';
 import {textOf} from '@/core/format/values';
 
 export type ContactChoice = 'SMS' | 'eMail' | 'Both';
 
 export type DisabilityDetails = {email: string; cellphone: string; contactMethod: string[]; preferredContact: string[]};
-
-export const validateEmail = looksLikeEmail;
 
 export function contactMethodOf(choice: ContactChoice, email: string, msisdn: string) {
   const parts = {Both: [email, msisdn], SMS: [msisdn, 'details', email], eMail: [email, 'details', msisdn]};

@@ -1,4 +1,4 @@
-import type {ConsentGroup as ServedGroup} from '@/core/api/records/user';
+import type {ServedConsentGroup} from '@/core/api/records/user';
 import {recordsOf} from '@/core/helpers/json';
 
 /** `ApiTitle` is the title under which the service knows the consent. */
@@ -102,7 +102,7 @@ const CATALOGUE = [
 ];
 
 /** The service says which consents there are and how they stand; wording, grouping and order are the app's. */
-export function consentGroupsOf(served: ServedGroup[] = []): ConsentGroup[] {
+export function consentGroupsOf(served: ServedConsentGroup[] = []): ConsentGroup[] {
   const statuses = new Map(served.flatMap(group => recordsOf(group.list)).map(({title, status}) => [title, status]));
   return CATALOGUE.map(({name, list}) => ({
     name,

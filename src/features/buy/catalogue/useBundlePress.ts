@@ -30,7 +30,7 @@ function handleKredaPurchase(bundle: CatalogueBundle) {
 }
 
 /** What a press on any bundle card of one view does, for the number that the view serves. The function never changes. */
-export function useCardPress(msisdn: string) {
+export function useBundlePress(msisdn: string) {
   const buyer = useBuyer();
   const {run: pay} = useChange(payForBundle);
 

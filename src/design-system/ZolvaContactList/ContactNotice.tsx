@@ -19,7 +19,7 @@ const notices = {
 };
 
 /** Why there are no rows. */
-export function Notice({kind}: {kind: keyof typeof notices}) {
+export function ContactNotice({kind}: {kind: keyof typeof notices}) {
   const {title, text} = notices[kind];
   const blue = useInfoBlue();
   return (

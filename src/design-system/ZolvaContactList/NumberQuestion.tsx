@@ -5,7 +5,7 @@ import {ContactCard} from './ContactCard';
 import type {PickerContact} from './phoneBook';
 import type {Choice} from './useChoice';
 
-export function NumberChoice({contact, choice}: {contact: PickerContact; choice: Choice}) {
+export function NumberQuestion({contact, choice}: {contact: PickerContact; choice: Choice}) {
   return (
     <ScrollView contentContainerStyle={{paddingHorizontal: 24}}>
       <ZolvaHeading size="medium">Select a number.</ZolvaHeading>

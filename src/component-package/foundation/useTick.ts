@@ -3,7 +3,7 @@ import type {Labelled} from './Touchable';
 import type {Themed} from './useMode';
 
 /** What the radio and the check box have in common. */
-export type FlagControlProps = Themed &
+export type TickControlProps = Themed &
   Labelled & {
     value?: boolean;
     title?: string;
@@ -16,7 +16,7 @@ export type FlagControlProps = Themed &
   };
 
 /** A flag that a completed press flips and a new `value` overrules, with the properties of its touch area. */
-export function useFlag({value = false, disabled, pointerEvents, testId, onValueChange}: FlagControlProps) {
+export function useTick({value = false, disabled, pointerEvents, testId, onValueChange}: TickControlProps) {
   const [checked, setChecked] = useFollowed(value);
 
   function onPress() {

@@ -6,7 +6,7 @@ import {Panel, SPACING} from './layout';
 type NoticeProps = ZolvaAlertProps & {action?: {text: string; onPress: () => unknown}};
 
 /** Stands where a good answer leaves nothing to show, and offers the way on if there is one. */
-export function Notice({action, ...alert}: NoticeProps) {
+export function BillingNotice({action, ...alert}: NoticeProps) {
   return (
     <Panel>
       <View role="alert">

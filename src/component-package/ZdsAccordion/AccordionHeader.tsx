@@ -14,7 +14,7 @@ export type SectionHeading = {
   style?: StyleProp<ViewStyle>;
 };
 
-type SectionHeaderProps = SectionHeading & {
+type AccordionHeaderProps = SectionHeading & {
   index: number;
   isOpen: boolean;
   mode: Mode;
@@ -22,7 +22,7 @@ type SectionHeaderProps = SectionHeading & {
   onPress: PressHandler;
 };
 
-export function SectionHeader(props: SectionHeaderProps) {
+export function AccordionHeader(props: AccordionHeaderProps) {
   const {title, label, style, index, isOpen, mode, testId, onPress} = props;
   return (
     <Touchable

@@ -30,7 +30,7 @@ export const VOICE_SHARE_BAR = {
 const PICTURE_HEIGHT = 2.15;
 const WAVE_END = 0.31;
 
-export function Backdrop({children}: {children: ReactNode}) {
+export function VoiceShareBackdrop({children}: {children: ReactNode}) {
   const picture = useIsDarkMode() ? imageAssets.voiceshareBgDark : imageAssets.voiceshareBg;
   const {width, height, showDrawer: isWide} = useAppDimensions(state => state.appDimensions);
   const {top, bottom} = useSafeInsets();

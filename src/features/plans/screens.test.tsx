@@ -4,6 +4,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {goBackOrHome} from '@/core/navigation/navigationRef';
 import {triggerLoginRedirect} from '@/core/session/session';
 import {dismissLoading} from '@/core/stores/overlay';
+import {findLine} from '../../../sandbox/state';
 import {UpgradeDealsScreen} from './upgrade/UpgradeDealsScreen';
 
 const DEFAULT = '27830000100';
@@ -92,6 +93,18 @@ describe('a plan change', () => {
     for (const name of ['Recharge airtime', 'R10', 'Buy now']) await press(name);
     expect(sandbox.calls('changePricePlan')).toEqual([]);
     expect(sandbox.calls('makePayment')[0]?.body).toMatchObject({beneficiaryId: LOW_AIRTIME});
+  });
+
+  test('of a linked number is over while its new airtime is still on its way', async () => {
+    findLine(sandbox.state, LOW_AIRTIME)!.airtimeCents = 2_000;
+    await openPlanOf(LOW_AIRTIME);
+    await press('Change plan');
+    await press(/Vrylo/);
+    sandbox.fail('unifiedBalances', {delay: 20_000});
+    await press('Switch plan');
+    see("You've switched to the Orvane Vrylo.");
+    await press('Done');
+    expect(currentScreen()).toBe('ProductsScreen');
   });
 
   test('is left to the service when a linked number’s airtime cannot be loaded', async () => {

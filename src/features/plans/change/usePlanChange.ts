@@ -23,7 +23,7 @@ function useAirtime(msisdn: string, isNeeded: boolean) {
   const isDefault = msisdn === defaultMsisdn;
   const {data, isError, isFetching} = useBalances(msisdn, isNeeded && !isDefault);
   if (isDefault) return {airtime: dashboardData.data?.unifiedBalances, isReading: false};
-  return {airtime: isError ? undefined : data, isReading: isFetching};
+  return {airtime: isError ? undefined : data, isReading: isNeeded && isFetching};
 }
 
 /** The plans that a number may change to, and the sheet that leads from the question to the outcome. */
@@ -31,7 +31,8 @@ export function usePlanChange(msisdn: string) {
   const plan = usePricePlan(msisdn);
   const {data: details, currentPlanDetails: current} = plan;
   const [asked, setAsked] = useState<{change: PlanChange; sheet: MigrationSheet}>();
-  const {airtime, isReading} = useAirtime(msisdn, asked !== undefined && chargeOf(asked.change) > 0);
+  const isCharged = asked?.sheet.status === 'swtichPlan' && chargeOf(asked.change) > 0;
+  const {airtime, isReading} = useAirtime(msisdn, isCharged);
   const {run, isBusy} = useChange(changePlan, {ownLoader: true, ownEnding: true});
   const refusals = useRef(0);
 

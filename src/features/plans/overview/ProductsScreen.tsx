@@ -123,7 +123,7 @@ export function ProductsScreen() {
             data={data}
             currentPlanDetails={currentPlanDetails}
             scheduledPlanDetails={plan.scheduledPlanDetails}
-            coveredHeight={missedPayment ? noticeEnd : 0}
+            coveredHeight={missedPayment && isUnderBar ? noticeEnd : 0}
             onChangePlan={changePlan}
             onCancel={cancellation.handleShowPopUp}
           />

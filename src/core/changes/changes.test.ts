@@ -5,7 +5,7 @@ import {NotSentError, RequestError} from '@/core/gateway/request';
 import {keys} from '@/core/query/keys';
 import {queryClient} from '@/core/query/queryClient';
 import {announceSignOut} from '@/core/session/signOuts';
-import {closeResult, dismissLoading} from '@/core/stores/overlay';
+import {closeResult, dismissLoading, showResult} from '@/core/stores/overlay';
 import {useErrors} from '@/core/stores/useErrors';
 import {useViewState} from '@/core/stores/useViewState';
 import {carryOut, change, type Change} from './change';
@@ -180,18 +180,48 @@ describe('telling', () => {
   });
 });
 
-test('one change runs under a lock: another press, on any screen, sends nothing and brings the loader back', async () => {
-  const first = held();
+test('one change runs under a lock: any other press sends nothing and brings the loader back until it ends', async () => {
+  const first = held({words: {}});
   const second = held();
   const [one, other] = [first, second].map(({definition}) => renderHook(() => useChange(definition)));
   await begin(() => one!.result.current.run('Ann'));
-  await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect(other!.result.current.isBusy).toBe(true);
-  dismissLoading();
-  await act(async () => expect(await other!.result.current.run('Bea')).toBeUndefined());
-  expect([second.send.mock.calls.length, view()]).toEqual([0, 'loading']);
+  one!.unmount();
+  for (let press = 0; press < 2; press++) {
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(other!.result.current.isBusy).toBe(true);
+    dismissLoading();
+    await act(async () => expect(await other!.result.current.run('Bea')).toBeUndefined());
+    expect([second.send.mock.calls.length, view()]).toEqual([0, 'loading']);
+  }
   await first.answer();
-  expect([other!.result.current.isBusy, told()?.title]).toEqual([false, 'Renamed.']);
+  expect([other!.result.current.isBusy, view()]).toEqual([false, 'root']);
+});
+
+test('a press that arrives under a result, or after its screen has gone, spends nothing', async () => {
+  const {definition, send} = held({lock: SPENDING});
+  const {result, unmount} = renderHook(() => useChange(definition));
+  showResult({title: 'Paid'});
+  await begin(() => result.current.run('Ann'));
+  closeResult();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  unmount();
+  await begin(() => result.current.run('Ann'));
+  expect(send).not.toHaveBeenCalled();
+});
+
+test('the end of a change from before a sign-out does not free the lock that the next user’s holds', async () => {
+  const send = jest.fn(() => new Promise(done => setTimeout(done, 5000)));
+  const press = () => {
+    const {result} = renderHook(() => useChange(renaming(send)));
+    return begin(() => result.current.run('Ann'));
+  };
+  await press();
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  announceSignOut();
+  await press();
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  await press();
+  expect(send).toHaveBeenCalledTimes(2);
 });
 
 describe('reading anew', () => {

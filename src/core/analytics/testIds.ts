@@ -1,5 +1,6 @@
 // What UI automation finds the controls by, one group for each screen.
 
+/** Of the page before the login; the disability registration begins with a step of the same name. */
 export const LandingScreen = {
   SELF_RICA: 'self-rica',
   HELP: 'help',

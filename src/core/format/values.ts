@@ -6,6 +6,9 @@ export const textOf = (value: LooseValue) => (typeof value === 'object' ? '' : S
 export const digitsOf = (value: LooseValue) => textOf(value).replace(/\D/g, '');
 export const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
+/** For comparing with the services’ words, whose spelling varies. */
+export const lower = (value: LooseValue) => textOf(value).toLowerCase();
+
 /** For a member that counts only when it came as a text. */
 export const textOrNone = (value: unknown) => (typeof value === 'string' ? value : undefined);
 

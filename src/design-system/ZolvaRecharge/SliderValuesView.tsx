@@ -8,6 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import {lower} from '@/core/format/values';
 import {getIconByBearerType} from '@/core/icons/bearerIcons';
 import {partId} from '@/core/helpers/testId';
 import {useGlide} from '@/core/interaction/useGlide';
@@ -19,7 +20,7 @@ import {ZolvaBadge} from '../ZolvaBadge';
 import {ZolvaDivider} from '../ZolvaDivider';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';
-import {hasRibbon, isLifestyle, lower, socialIconsOf, type neededRowsOf, type SliderBundle} from './bundles';
+import {hasRibbon, isLifestyle, socialIconsOf, type neededRowsOf, type SliderBundle} from './bundles';
 
 type BundleProps = {bundle: SliderBundle};
 type Rows = ReturnType<typeof neededRowsOf>;

@@ -1,3 +1,4 @@
+import {lower} from '@/core/format/values';
 import {arrayOf} from '@/core/helpers/json';
 import {lookUp} from '@/design-tokens/lookUp';
 
@@ -22,8 +23,6 @@ export type SliderBundle = {
 
 const STANDARD_ORIGINS = ['static', 'advance', 'roaming'];
 const PLAIN_ORIGINS = [...STANDARD_ORIGINS, 'tribeo'];
-
-export const lower = (text: unknown) => String(text ?? '').toLowerCase();
 
 /** Personal offers stand out in the strip. */
 export const isPrimary = ({bundleOrigin, primary = false}: SliderBundle) =>

@@ -1,10 +1,11 @@
 import {useQuery} from '@tanstack/react-query';
 import {useMemo} from 'react';
 import {catalogueQuery, getCatalogsRoaming, getKredaCatalogue} from '@/core/api/products';
+import {lower} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {keys} from '@/core/query/keys';
-import {lower, UpdateDataResponse} from './bundles/bearerItems';
+import {UpdateDataResponse} from './bundles/bearerItems';
 import type {RechargeRoute} from './rechargeRoute';
 
 /** The bearers that the recharge screen offers a number: those of its catalogue, of the advances or of one country. */

@@ -1,8 +1,7 @@
 import {parseRecipient} from '@/core/format/phone';
-import {textOf} from '@/core/format/values';
+import {lower, textOf} from '@/core/format/values';
 import {isFromLink} from '@/core/navigation/fromLink';
 import {titleOfType} from '@/features/buy';
-import {lower} from './bundles/bearerItems';
 
 export type RechargeParams = {
   /** The number to buy for; the default number when absent. */

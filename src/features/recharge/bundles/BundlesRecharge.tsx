@@ -1,9 +1,10 @@
 import {useMemo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {lower} from '@/core/format/values';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {formatRenewal, saveCatalogueItem, type FormattedBundle} from '@/features/buy';
 import {InfoAlert} from '../components/InfoAlert';
-import {lower, type RechargeBearerItem} from './bearerItems';
+import type {RechargeBearerItem} from './bearerItems';
 import {BundleSlider, FAVOURITE_BUTTON} from './BundleSlider';
 import {chipButtonOf, ChipRow} from './ChipRow';
 import {FilterSheet} from './FilterSheet';

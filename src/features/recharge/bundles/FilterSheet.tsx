@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {lower} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
@@ -6,7 +7,6 @@ import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {formatRenewal} from '@/features/buy';
-import {lower} from './bearerItems';
 import type {Choices} from './filters';
 
 type FilterSheetProps = {

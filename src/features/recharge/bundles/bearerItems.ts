@@ -1,5 +1,5 @@
 import type {CatalogueBundle, OlderBearerGroup} from '@/core/api/records/catalogue';
-import {textOf, textOrNone, type LooseValue} from '@/core/format/values';
+import {lower, textOf, textOrNone} from '@/core/format/values';
 import {arrayOf, recordsOf} from '@/core/helpers/json';
 import {formatBundle, type FormattedBundle} from '@/features/buy';
 
@@ -24,8 +24,6 @@ type Options = {
 
 const FIRST_BEARERS = ['data', 'airtime', 'voice', 'sms'];
 const RENEWING = ['recurring', 'autorenew'];
-
-export const lower = (value: LooseValue) => textOf(value).toLowerCase();
 
 export const findBearer = (items: RechargeBearerItem[], bundleType: string) =>
   items.find(item => lower(item.bundleType) === lower(bundleType));

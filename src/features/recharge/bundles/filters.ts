@@ -1,6 +1,7 @@
+import {lower} from '@/core/format/values';
 import {arrayOf} from '@/core/helpers/json';
 import {formatRenewal, type FormattedBundle} from '@/features/buy';
-import {lower, type RechargeBearerItem} from './bearerItems';
+import type {RechargeBearerItem} from './bearerItems';
 
 /** Which of the chips is on: all bundles, the special offers, or those of one social platform. */
 export type ChosenChip = 'all' | 'special' | {social: string};

@@ -72,6 +72,7 @@ export function PassportScreen({onContinue}: OnContinue) {
 
 type EmailProps = OnContinue & {email: string; setEmail: (email: string) => void; isLoading: boolean};
 
+/** HelvoBucks asks for the address that it registers; the disability registration has a step of the same name. */
 export function EmailScreen({email, setEmail, isLoading, onContinue}: EmailProps) {
   return (
     <Question

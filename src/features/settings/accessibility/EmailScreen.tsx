@@ -8,6 +8,7 @@ type EmailScreenProps = {email: string; setEmail: (text: string) => void; onCont
 /** Up to here an address may just be unfinished. */
 const QUIET_LENGTH = 7;
 
+/** How to reach a subscriber with a disability; HelvoBucks has a step of the same name. */
 export function EmailScreen({email, setEmail, onContinue}: EmailScreenProps) {
   const isValid = looksLikeEmail(email);
 

@@ -13,6 +13,7 @@ import {hexCharcoalBlue, hexPearl, hexSunshine} from '@/design-tokens/palette';
 export const INVITATION =
   'If you have a disability or specific needs, let us know so that you can access services like priority repairs for your devices.';
 
+/** The first step of the disability registration, not the page before the login. */
 export function LandingScreen({onContinue}: {onContinue: () => void}) {
   const {width, showDrawer: isWide} = useAppDimensions(state => state.appDimensions);
   const insets = useSafeInsets();

@@ -257,6 +257,16 @@ describe.each(['older', 'newer'] as const)('the %s screens', set => {
     expect(screen.queryByText(/couldn't load/)).toBeNull();
   });
 
+  test('a change to a number that is no longer shown is told with that number', async () => {
+    await manage(set, 62);
+    sandbox.fail('opt-in', {delay: 4000, isCarriedOut: true, status: 504});
+    await flip('Share my data');
+    for (const end of [62, 60]) await press(row(end));
+    await pass(4000);
+    expect(screen.getByText(UNCONFIRMED)).toBeVisible();
+    expect(screen.getByText('DataShare of 083 000 0062')).toBeVisible();
+  });
+
   test('a contact is added to the group of the number that is managed', async () => {
     sharerOf(sandbox.state, '27830000061').edits = 0;
     await manage(set, 60);

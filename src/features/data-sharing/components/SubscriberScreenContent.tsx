@@ -36,7 +36,7 @@ export function SubscriberScreenContent({logic, texts, onNumberChosen, sheet}: S
     return (
       <>
         {logic.hasFailed && <LoadFailed logic={logic} />}
-        {isBeneficiary ? <BeneficiaryView logic={logic} /> : <MasterView key={msisdn} logic={logic} texts={texts} />}
+        {isBeneficiary ? <BeneficiaryView logic={logic} /> : <MasterView logic={logic} texts={texts} />}
       </>
     );
   }

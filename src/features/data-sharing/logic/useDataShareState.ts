@@ -40,9 +40,9 @@ export function useDataShareState(msisdn: string, queries: GroupQueries) {
   const [hitState, setHitState] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const sharing = useChange(switchDataShare, {ownEnding: true});
-  const [isProcessingError = false, setIsProcessingError] = useHeldWhile<boolean>(msisdn, linked.data);
+  const [isProcessingError = false, setIsProcessingError] = useHeldWhile<boolean>(linked.data);
   // The service may confirm a change before its details show it.
-  const [confirmed, setHasOptedIn] = useHeldWhile<boolean>(msisdn, isMaster);
+  const [confirmed, setHasOptedIn] = useHeldWhile<boolean>(isMaster);
 
   const sending = sharing.sending?.msisdn === msisdn ? sharing.sending.isOn : undefined;
   const linkedNumber = linked.data?.find(number => wireForm(number.msisdn) === wireForm(msisdn));

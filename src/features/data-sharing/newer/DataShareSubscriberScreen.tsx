@@ -1,3 +1,4 @@
+import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {navigate, returnTo} from '@/core/navigation/navigationRef';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {CommonPanel, FailurePanel} from '../components/panels';
@@ -24,6 +25,12 @@ const SHEET_HEIGHTS: Partial<Record<SheetPanel['kind'], number>> = {editor: 95, 
 
 /** The newer screens’ view of one number; the older have one of the same name. */
 export function DataShareSubscriberScreen() {
+  const [msisdn] = useManagedMsisdn();
+  // Whoever turns to another number has left this one, and is told of its changes by name.
+  return <ManagedNumber key={msisdn} />;
+}
+
+function ManagedNumber() {
   const logic = useSubscriberLogic({
     openEditor: params => navigate('DataShareStack', {screen: 'UpdateLimitScreen', params}),
     returnToLanding: () => returnTo('DataShareStack', 'NewDataShareScreen'),

@@ -32,7 +32,13 @@ const TEXTS = {
 };
 
 /** The older screens’ view of one number; the newer have one of the same name. */
-export function DataShareSubscriberScreen({route, navigation}: ScreenProps<'DataShareSubscriberScreen'>) {
+export function DataShareSubscriberScreen(props: ScreenProps<'DataShareSubscriberScreen'>) {
+  const [msisdn] = useManagedMsisdn();
+  // Whoever turns to another number has left this one, and is told of its changes by name.
+  return <ManagedNumber key={msisdn} {...props} />;
+}
+
+function ManagedNumber({route, navigation}: ScreenProps<'DataShareSubscriberScreen'>) {
   const contactReopen = parseNumber(route.params?.contactReopen);
   const [msisdn, select] = useManagedMsisdn();
   const queries = useDataShareQueries(msisdn);
@@ -70,7 +76,10 @@ export function DataShareSubscriberScreen({route, navigation}: ScreenProps<'Data
     <SubscriberScreenContent
       logic={logic}
       texts={TEXTS}
-      onNumberChosen={chosen => select(formatSouthAfricanPhoneNumber(chosen))}
+      onNumberChosen={chosen => {
+        navigation.setParams({contactReopen: 0});
+        select(formatSouthAfricanPhoneNumber(chosen));
+      }}
       sheet={
         <ZolvaBottomSheet
           open={Boolean(logic.panel)}

@@ -268,7 +268,7 @@ journey('the card of a flexible plan is changed', async ({page, sandbox, open}) 
   await press(page, 'Change card');
   await press(page, 'Yes');
   await see(page, 'Visa ending with 4242 has been deleted.');
-  await page.getByTestId('plexano-primary-button-button').click();
+  await (await read(page.getByTestId('plexano-primary-button-button'))).click();
   await payOnPage(page);
   await arriveAt(page, 'HomeScreen');
   await goTo(page, 'SettingsStack', 'PaymethodsScreen');

@@ -1,5 +1,5 @@
 import {openAs, pass, press} from '@test/app';
-import {act, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {goBack} from '@/core/navigation/navigationRef';
 import {sandbox} from '@test/sandbox';
 import type {Fault} from '../../../sandbox/faults';
@@ -45,6 +45,8 @@ describe('saved cards', () => {
     await press('Delete card');
     await pass();
     await press('Yes', 2);
+    // An impatient tap takes no outcome away unread.
+    fireEvent.press(screen.getByRole('button', {name: 'Done'}));
     await pass();
     expect(screen.getByText(told)).toBeVisible();
     expect(sandbox.calls('deleteCard')).toHaveLength(1);

@@ -21,15 +21,15 @@ export function PaymentDialogs(props: PaymentDialogsProps) {
   const {selectedCard: card, isDeleting, onDeleteCard, onAddPlexanoCard, dialogHandlers: dialogs} = props;
   const {primary, secondary} = dialogs.dialogButtons;
   const {icon: contentIcon, ...texts} = dialogs.dialogContent;
-  // "Done" takes the place of "Yes", under an impatient finger.
+  // The outcome takes the place of the question, under an impatient finger.
   useLayoutEffect(noteMovement, [primary]);
   const finish = useWhileUncovered(dialogs.closeDeleteConfirmation);
-  if (!card) return null;
-
-  function answerPlexanoResult() {
+  const finishPlexano = useWhileUncovered(dialogs.closePlexanoResult);
+  const answerPlexanoResult = useWhileUncovered(() => {
     if (primary === 'Add card') onAddPlexanoCard();
     dialogs.closePlexanoResult();
-  }
+  });
+  if (!card) return null;
 
   return (
     <>
@@ -102,7 +102,7 @@ export function PaymentDialogs(props: PaymentDialogsProps) {
                 text={secondary}
                 theme="tertiary"
                 align="center"
-                onPress={dialogs.closePlexanoResult}
+                onPress={finishPlexano}
               />
             )}
           </View>

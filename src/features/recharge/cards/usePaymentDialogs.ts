@@ -48,12 +48,12 @@ export function usePaymentDialogs() {
     pause.current = setTimeout(() => show(dialog), PAUSE);
   }
 
-  /** The outcome takes the place of the question, but for a Plexano card, which has a sheet for it. */
+  /** The outcome takes the place of the question at once, or an impatient tap would meet the page between them. */
   function showOutcome(card: SavedCard, isDeleted: boolean, {title = '', description}: Words) {
     const outcome: Content = {title, subTitle: description, icon: isDeleted ? 'success' : 'error'};
     if (!isPlexanoCard(card)) return show({sheet: 'deleteConfirm', content: outcome, buttons: DONE});
     const buttons: Buttons = isDeleted ? {primary: 'Add card', secondary: 'Done'} : DONE;
-    showAfterPause({sheet: 'plexanoResult', content: outcome, buttons});
+    show({sheet: 'plexanoResult', content: outcome, buttons});
   }
 
   const closing = (closed: Sheet) => () => setDialog(dialog => (dialog.sheet === closed ? CLOSED : dialog));

@@ -34,14 +34,30 @@ const phoneLibraries = {
     '^(react-native-(mmkv|device-info|pdf|webview|blob-util)|@react-native-(firebase|async-storage|community)/|@sbaiahmed1/|lottie-|expo-(application|clipboard|contacts|device|file-system|image-(picker|manipulator)|location|notifications|sharing))',
   message: 'only src/platform talks to the phone',
 };
+/** How the names of the endpoint functions begin that change something at a service, or hand out those that do. */
+const CHANGING =
+  'activate Activate add cancel change create deactivate delete deRegister do edit Linking make manage opt Payment ' +
+  'purchase recharge redeem register remove send update Update upload getPlexanoPaymentURL sharwellMemberStatus ' +
+  'tribeoMigration useAccountApi useNotificationApi useSubscriptionApi useUserApi';
+/** A `changes.ts` guards such a call and tells how it ended. The others named here call where nobody waits for an end. */
+const MAY_CHANGE =
+  '{changes,*.test,appRating,loginSteps,pushSetUp,updateChecks,useFetchData,useNotificationCards}.{ts,tsx}';
+const changingCalls = {
+  regex: '(^|/)api(/[^/]+)?$',
+  importNamePattern: `^(${CHANGING.replaceAll(' ', '|')})`,
+  message: "only an area's changes.ts asks a service to change something",
+};
 const ownVersions = {
   name: 'react-native',
   importNames: ['Text', 'TextInput', 'Alert', 'BackHandler', 'PermissionsAndroid', 'KeyboardAvoidingView'],
   message: 'take it from @/platform, which works on the phone and in the browser',
 };
 
-const forbid = (folder, options) => ({files: [`${folder}/**`], rules: {'no-restricted-imports': ['error', options]}});
-const inApp = (folder, ...patterns) => forbid(folder, {paths: [ownVersions], patterns: [phoneLibraries, ...patterns]});
+const forbid = (files, options) => ({files: [files], rules: {'no-restricted-imports': ['error', options]}});
+const inApp = (folder, ...patterns) => [
+  forbid(`${folder}/**`, {paths: [ownVersions], patterns: [phoneLibraries, changingCalls, ...patterns]}),
+  forbid(`${folder}/**/${MAY_CHANGE}`, {paths: [ownVersions], patterns: [phoneLibraries, ...patterns]}),
+];
 const feature = (name, mayImport) =>
   inApp(`src/features/${name}`, layers(['app']), pastAnIndex, featuresBut(mayImport));
 
@@ -72,18 +88,18 @@ export default {
   ignorePatterns: ['.scratch', 'dist'],
   rules: {'import/no-cycle': 'error', 'react/rules-of-hooks': 'error', 'typescript/no-explicit-any': 'error'},
   overrides: [
-    inApp('src/app', pastAnIndex),
-    inApp('src/app/registry'),
-    feature('billing', []),
+    ...inApp('src/app', pastAnIndex),
+    ...inApp('src/app/registry'),
+    ...feature('billing', []),
     ...FEATURES.flatMap((row, rank) => {
       const earlier = FEATURES.slice(0, rank)
         .flat()
         .filter(name => !IMPORTED_BY_NOBODY.includes(name));
-      return row.map(name => feature(name, earlier));
+      return row.flatMap(name => feature(name, earlier));
     }),
-    ...Object.entries(ABOVE).map(([layer, above]) => inApp(`src/${layer}`, layers(above))),
-    forbid('src/platform', {patterns: [layers([...ABOVE.core, 'core', 'design-tokens'])]}),
-    forbid('sandbox', {
+    ...Object.entries(ABOVE).flatMap(([layer, above]) => inApp(`src/${layer}`, layers(above))),
+    forbid('src/platform/**', {patterns: [layers([...ABOVE.core, 'core', 'design-tokens'])]}),
+    forbid('sandbox/**', {
       patterns: [{regex: '^(@/|(\\.\\./)+src/)', message: 'the stand-in services know nothing of the app'}],
     }),
     {files: ['src/**'], rules: notOnThePhone},

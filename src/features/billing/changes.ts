@@ -1,8 +1,8 @@
 import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
-import {sendEmailToUser} from '@/core/api/billing';
+import {manageAlertStatus, manageOOBStatus, sendEmailToUser} from '@/core/api/billing';
 import {updateCreditLimit, updateUsageLimit} from '@/core/api/limits';
 import type {OverdueBill} from '@/core/api/records/balance';
-import type {DocumentEmailRequest, LimitReply, OutOfBundleOption} from '@/core/api/records/billing';
+import type {DocumentEmailRequest, LimitReply, OutOfBundleOption, OutOfBundleRequest} from '@/core/api/records/billing';
 import type {PurchaseRequest} from '@/core/api/records/purchase';
 import {makePaymentQuery} from '@/core/api/subscription';
 import {change} from '@/core/changes/change';
@@ -110,6 +110,12 @@ export const mailDocument = change({
 
 type Flip = {isOn: boolean; segment: CustomerProfileType};
 
+const sendFlip = (name: SwitchSection['name'], msisdn: string, request: OutOfBundleRequest, {segment}: Flip) =>
+  name === 'outofBundle'
+    ? manageOOBStatus(msisdn, request, segment)
+    : // The service flips the alert, whatever it was.
+      manageAlertStatus(msisdn, {serviceOptionId: request.serviceOptionId});
+
 /** Each switch of each number has a lock of its own. */
 export function flipOption(section: SwitchSection, msisdn: string, option: OutOfBundleOption) {
   const serviceOptionId = textOf(option.serviceOptionId);
@@ -119,7 +125,7 @@ export function flipOption(section: SwitchSection, msisdn: string, option: OutOf
     lock: `${section.name} ${msisdn} ${serviceOptionId}`,
     about: () => `${name} for ${formatPhoneNumberWithSpacing(msisdn)}`,
     isSwitch: true,
-    send: ({isOn, segment}: Flip) => section.change(msisdn, {serviceOptionId, bundleType, action: isOn}, segment),
+    send: (flip: Flip) => sendFlip(section.name, msisdn, {serviceOptionId, bundleType, action: flip.isOn}, flip),
     alters: () => [optionsKey(section, msisdn)],
     words: {
       done: (_answer, {isOn}) => ({

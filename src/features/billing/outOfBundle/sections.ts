@@ -1,6 +1,5 @@
-import {getOutOfBundleUsage, getUsageAlerts, manageAlertStatus, manageOOBStatus} from '@/core/api/billing';
-import type {OutOfBundleOption, OutOfBundleRequest} from '@/core/api/records/billing';
-import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
+import {getOutOfBundleUsage, getUsageAlerts} from '@/core/api/billing';
+import type {OutOfBundleOption} from '@/core/api/records/billing';
 
 export type SwitchSection = {
   name: 'outofBundle' | 'usageLimit';
@@ -10,7 +9,6 @@ export type SwitchSection = {
   /** Follows the bundle's name in what a screen reader calls a switch. */
   spokenAs: string;
   fetch: (msisdn: string) => Promise<OutOfBundleOption[]>;
-  change: (msisdn: string, request: OutOfBundleRequest, segment: CustomerProfileType) => Promise<unknown>;
   switchedOn: (bundle: string) => string;
 };
 
@@ -22,7 +20,6 @@ export const SECTIONS: SwitchSection[] = [
     failed: 'Your out-of-bundle settings couldn’t load.',
     spokenAs: 'out of bundle',
     fetch: getOutOfBundleUsage,
-    change: manageOOBStatus,
     switchedOn: bundle =>
       `Airtime and spend limits will now be used at out-of-bundle rates when your ${bundle} runs out.`,
   },
@@ -33,8 +30,6 @@ export const SECTIONS: SwitchSection[] = [
     failed: 'Your usage alerts couldn’t load.',
     spokenAs: 'usage alerts',
     fetch: getUsageAlerts,
-    // The service flips the alert, whatever it was.
-    change: (msisdn, {serviceOptionId}) => manageAlertStatus(msisdn, {serviceOptionId}),
     switchedOn: bundle => `You will now receive SMS alerts to notify you about your ${bundle} usage.`,
   },
 ];

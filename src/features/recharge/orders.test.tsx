@@ -263,6 +263,17 @@ test('each opening of the checkout loads the balances anew, and a failed list of
   expect(screen.getByRole('button', {name: /^HelvoBucks, HB 499/})).toBeDisabled();
 });
 
+test('a balance that could not be loaded is not called R0, and can be retried', async () => {
+  sandbox.fail('kuvoBalance', {status: 500});
+  await openCheckout();
+  await pass(10_000);
+  expect(screen.getByRole('button', {name: 'Kuvo'})).toBeDisabled();
+  sandbox.heal();
+  await press('Try again');
+  expect(screen.getByRole('button', {name: /^Kuvo, R/})).toBeEnabled();
+  expect(screen.queryByText("Balances couldn't load")).toBeNull();
+});
+
 test('no bundle is taken while the strip glides, and a new list starts at its first', async () => {
   await openRecharge({bundleType: 'Data'});
   const slider = () => screen.UNSAFE_getByType(ZolvaRecharge).props;

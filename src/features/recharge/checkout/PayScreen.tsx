@@ -49,7 +49,8 @@ function Checkout({bundle, rechargeType}: {bundle: FormattedBundle; rechargeType
   const payer = useDefaultMsisdn();
   const {dashboardData} = useDataContext();
   const methods = usePaymentMethodList(payer, methodsRequestOf(recipient, bundle, rechargeType));
-  const purses = usePurses(payer);
+  const balances = usePurses(payer);
+  const options = methods.data?.map(option => paymentOptionOf(option, bundle.value1, balances.purses));
   /** The method that waits for the user's "Buy". */
   const [methodToConfirm, setMethodToConfirm] = useState<string>();
   const {buy, isBusy, ending, isUnsent, close} = useOneOrder(payForBundle, {ownLoader: methodToConfirm !== undefined});
@@ -88,11 +89,9 @@ function Checkout({bundle, rechargeType}: {bundle: FormattedBundle; rechargeType
         <View style={styles.prompt}>
           <ZolvaText customSize={16}>Pick a payment option.</ZolvaText>
         </View>
-        {methods.data && (
-          <PaymentOptionList
-            options={methods.data.map(option => paymentOptionOf(option, bundle.value1, purses))}
-            onChoose={choose}
-          />
+        {options && <PaymentOptionList options={options} onChoose={choose} />}
+        {balances.hasFailed && options?.some(({isUnknown}) => isUnknown) && (
+          <FallOut customHeading="Balances couldn't load" isFetching={balances.isFetching} refetch={balances.refetch} />
         )}
         {methods.isError && !methods.data && <FallOut refetch={methods.refetch} />}
       </PageCard>

@@ -2,6 +2,7 @@ import {useQuery, type UseQueryResult} from '@tanstack/react-query';
 import {useEffect} from 'react';
 import {useKuvoBalance} from '@/core/api/balance';
 import {getpaymentMethod} from '@/core/api/subscription';
+import {textOf} from '@/core/format/values';
 import {keys} from '@/core/query/keys';
 import {pointsOf, useHelvobucksBalances} from '@/core/rewards/useHelvobucksBalances';
 import type {Purses} from './paymentOptions';
@@ -17,7 +18,20 @@ function useFresh<Balance>({data, isSuccess, isFetchedAfterMount, isEnabled, ref
   return isSuccess && isFetchedAfterMount ? data : undefined;
 }
 
-export const usePurses = (payer: string): Purses => ({
-  wallet: useFresh(useKuvoBalance(payer))?.displayName,
-  points: pointsOf(useFresh(useHelvobucksBalances({selectedMsisdn: payer}))?.value),
-});
+export function usePurses(payer: string) {
+  const queries = [useKuvoBalance(payer), useHelvobucksBalances({selectedMsisdn: payer})] as const;
+  const wallet = useFresh(queries[0]);
+  const points = useFresh(queries[1]);
+  const purses: Purses = {
+    // Null for a number without a wallet.
+    wallet: wallet === undefined ? undefined : textOf(wallet?.displayName),
+    points: points && pointsOf(points.value),
+  };
+  const failed = queries.filter(({isError}) => isError);
+  return {
+    purses,
+    hasFailed: failed.length > 0,
+    isFetching: failed.some(({isFetching}) => isFetching),
+    refetch: () => failed.forEach(query => void query.refetch()),
+  };
+}

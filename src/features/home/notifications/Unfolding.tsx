@@ -21,9 +21,15 @@ export function Unfolding({children}: {children: ReactNode}) {
 
   return (
     <Animated.View style={[styles.room, {height: room}]}>
-      <View onLayout={({nativeEvent: {layout}}) => setHeight(layout.height)}>{children}</View>
+      <View style={styles.content} onLayout={({nativeEvent: {layout}}) => setHeight(layout.height)}>
+        {children}
+      </View>
     </Animated.View>
   );
 }
 
-const styles = StyleSheet.create({room: {overflow: 'hidden'}});
+const styles = StyleSheet.create({
+  room: {overflow: 'hidden'},
+  // Out of the flow: a phone measures what lies in it by the room that there is, which begins with none.
+  content: {position: 'absolute', top: 0, left: 0, right: 0},
+});

@@ -4,7 +4,7 @@ import type {LinkAccountResult, ProfileDeletionAnswer} from '@/core/api/records/
 import {change} from '@/core/changes/change';
 import {SPENDING} from '@/core/changes/locks';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
-import {textOf} from '@/core/format/values';
+import {lower, textOf} from '@/core/format/values';
 import {refusalOf} from '@/core/gateway/replies';
 import {keys} from '@/core/query/keys';
 import {readHeldTokens} from '@/core/session/tokens';
@@ -35,8 +35,7 @@ export const linkNumber = change({
   lock: 'linked number',
   about: () => 'Linking a number',
   send: (linkOtherNumber: 'true' | 'false') => LinkingMsisdn(readHeldTokens().id_token ?? '', linkOtherNumber),
-  judge: ({redirect, statusMessage}) =>
-    redirect === true || textOf(statusMessage).toLowerCase() === 'success' ? 'done' : 'refused',
+  judge: ({redirect, statusMessage}) => (redirect === true || lower(statusMessage) === 'success' ? 'done' : 'refused'),
   alters: () => [keys.linkedNumbersSummary(), keys.linkedNumbers()],
   words: {
     refused(error) {

@@ -3,13 +3,13 @@ import {makePaymentQuery, Payment, rechargeUsingKreda} from '@/core/api/subscrip
 import {change, type Words} from '@/core/changes/change';
 import {SPENDING} from '@/core/changes/locks';
 import {reasonsOf} from '@/core/changes/verdicts';
-import {textOf} from '@/core/format/values';
+import {lower, textOf} from '@/core/format/values';
 import {isRefusal} from '@/core/gateway/replies';
 import {readPayer} from '@/core/homeData/selectedNumber';
 import {orderNameOf, receiptFactsOf} from './purchase/orderFacts';
 import {isAdvance} from './purchase/requests';
 
-const isAccepted = ({statusMessage}: PurchaseResponse) => textOf(statusMessage).toLowerCase() === 'success';
+const isAccepted = ({statusMessage}: PurchaseResponse) => lower(statusMessage) === 'success';
 
 /** An order that is paid on a page costs nothing before that has opened. */
 function judgePage(reply: PurchaseResponse) {

@@ -1,5 +1,5 @@
 import type {CatalogueBundle} from '@/core/api/records/catalogue';
-import {textOf} from '@/core/format/values';
+import {lower, textOf} from '@/core/format/values';
 import {arrayOf, recordsOf} from '@/core/helpers/json';
 
 export const bundleIdOf = ({id, bundleName}: CatalogueBundle) => textOf(id) || textOf(bundleName);
@@ -51,6 +51,6 @@ export const bundleCardOf = (bundle: CatalogueBundle) =>
 /** Borrowed airtime has one figure, which stands as the title. */
 export function advanceCardOf(bundle: CatalogueBundle) {
   const cost = textOf(bundle.cost?.displayName);
-  const isAirtime = textOf(bundle.description).toLowerCase() === 'airtime';
+  const isAirtime = lower(bundle.description) === 'airtime';
   return isAirtime ? cardOf(bundle, cost, '') : cardOf(bundle, textOf(bundle.size?.displayName), cost);
 }

@@ -1,5 +1,5 @@
 import type {CatalogueBearerGroup, CatalogueBundle, CatalogueDocument} from '@/core/api/records/catalogue';
-import {textOf} from '@/core/format/values';
+import {lower, textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {isFromLink} from '@/core/navigation/fromLink';
 
@@ -34,7 +34,7 @@ export type Tab = {label: string; sections: {title: string; rows: CatalogueBundl
 
 /** `bearer` is in lower case. */
 export const findGroup = (groups: CatalogueBearerGroup[] | undefined, bearer: string) =>
-  recordsOf(groups).find(({bearerType}) => textOf(bearerType).toLowerCase() === bearer);
+  recordsOf(groups).find(({bearerType}) => lower(bearerType) === bearer);
 
 /** A branded name shows its own group, and ordinary data only when the catalogue has none of that name. */
 function findGroupOrData(groups: CatalogueBearerGroup[] | undefined, bearer: string) {

@@ -1,6 +1,6 @@
 import type {CatalogueBundle} from '@/core/api/records/catalogue';
 import {useChange} from '@/core/changes/useChange';
-import {textOf} from '@/core/format/values';
+import {lower} from '@/core/format/values';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {navigate} from '@/core/navigation/navigationRef';
 import {payForBundle} from '../changes';
@@ -17,7 +17,7 @@ export const openCheckout = (bundle: CatalogueBundle, msisdn: string) =>
   });
 
 function askFrequency(bundle: CatalogueBundle, msisdn: string) {
-  const isSocial = textOf(bundle.bundleType).toLowerCase() === 'lifestyle';
+  const isSocial = lower(bundle.bundleType) === 'lifestyle';
   navigate('BuyStack', {
     screen: 'ProvisionsSelectorScreen',
     params: {msisdn, bundle: {...formatBundle(bundle), ...(isSocial && {catalogueType: 'Social'})}},

@@ -1,4 +1,4 @@
-import {textOf} from '@/core/format/values';
+import {lower} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import type {FormattedBundle} from '../formatBundle';
 import {isAdvance} from './requests';
@@ -16,7 +16,7 @@ type CardPress = 'askFrequency' | 'payNow' | 'checkout' | 'advanceSheet';
 export const firstFrequencyOf = (bundle: Bundle) => recordsOf(bundle.reProvisionFrequencyV2)[0]?.name;
 
 export const paysAtOnce = (frequency: string | undefined, {isPrepaid, disablesCheckout}: Buyer) =>
-  disablesCheckout !== 'false' && (isPrepaid || textOf(frequency).toLowerCase() === 'once-off');
+  disablesCheckout !== 'false' && (isPrepaid || lower(frequency) === 'once-off');
 
 export function afterCardPress(bundle: Bundle, buyer: Buyer): CardPress {
   if (!isAdvance(bundle) && recordsOf(bundle.reProvisionFrequencyV2).length > 1) return 'askFrequency';

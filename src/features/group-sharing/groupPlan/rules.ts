@@ -2,7 +2,7 @@ import type {GroupBalanceEntry, GroupMember, GroupShareBalances} from '@/core/ap
 import {convertValueToUnits} from '@/core/format/numbers';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {capitalizeFirstLetter} from '@/core/format/text';
-import {textOf, type LooseValue} from '@/core/format/values';
+import {lower, textOf, type LooseValue} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {lookUp} from '@/design-tokens/lookUp';
 import type {GroupMemberLimit} from './api';
@@ -37,10 +37,10 @@ export const formatAmount = (amount?: {value?: LooseValue; uom?: string}) =>
 export const formatNumber = (msisdn: LooseValue) => formatPhoneNumberWithSpacing(textOf(msisdn)) ?? '';
 
 /** Whether the invitation has been accepted. */
-export const isLinked = (status: LooseValue) => textOf(status).toLowerCase() === 'linked';
+export const isLinked = (status: LooseValue) => lower(status) === 'linked';
 
 export const formatStatus = (status: LooseValue) =>
-  lookUp({linked: 'Active', pending: 'Pending Invite'}, textOf(status).toLowerCase()) ?? textOf(status);
+  lookUp({linked: 'Active', pending: 'Pending Invite'}, lower(status)) ?? textOf(status);
 
 /** The plan word with what follows it; for a name without that word, its second and third words. */
 export function planHeadingOf(name: LooseValue) {

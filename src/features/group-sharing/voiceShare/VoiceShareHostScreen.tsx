@@ -5,7 +5,7 @@ import {ZdsSwitch} from '@/component-package/ZdsSwitch';
 import type {VoiceShareStatus} from '@/core/api/records/sharing';
 import {useChange} from '@/core/changes/useChange';
 import {formatNumberWithSpaces, parseNumber} from '@/core/format/numbers';
-import {textOf} from '@/core/format/values';
+import {lower, textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useUpcomingBill} from '@/core/homeData/useUpcomingBill';
@@ -34,7 +34,7 @@ const openLimitScreen = (selectedContact: ContactSelection) =>
 function usePeriodEnd(msisdn: string) {
   const kyc = useDataContext().dashboardData.data?.kyc;
   const bill = useUpcomingBill(msisdn);
-  const isPostpaid = textOf(kyc?.subscriptionType).toLowerCase() === 'converged';
+  const isPostpaid = lower(kyc?.subscriptionType) === 'converged';
   return isPostpaid ? textOf(bill.data?.dueDate) || 'your next billing date' : getFirstDayNextMonth();
 }
 

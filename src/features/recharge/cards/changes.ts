@@ -2,7 +2,7 @@ import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
 import {addCard, addPlexanoCard, deleteCardDetails} from '@/core/api/billing';
 import type {CardCheckout, SavedCard} from '@/core/api/records/billing';
 import {change} from '@/core/changes/change';
-import {textOf} from '@/core/format/values';
+import {lower, textOf} from '@/core/format/values';
 import {formatCardName, isPlexanoCard, lastFourOf} from './savedCard';
 
 /** The default number and its Plexano payment profile, "" when it has none. */
@@ -41,7 +41,7 @@ export const deletePaymentCard = change({
 });
 
 const isAccepted = ({statusMessage, statusCode}: CardCheckout, isPlexano: boolean) =>
-  isPlexano ? statusMessage === 'Success' : textOf(statusMessage).toLowerCase() === 'success' || statusCode === 0;
+  isPlexano ? statusMessage === 'Success' : lower(statusMessage) === 'success' || statusCode === 0;
 
 /** Opens the page on which a card is added. Nothing is saved before that, so a lost answer is a plain failure. */
 export const openCardCheckout = change({

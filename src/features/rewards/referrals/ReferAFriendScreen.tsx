@@ -1,7 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {textOf} from '@/core/format/values';
+import {lower} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {goHome, navigate} from '@/core/navigation/navigationRef';
@@ -38,7 +38,7 @@ const GLASS = {
 /** Only for customers of the Tribeo plan; anybody else is sent home. */
 export function ReferAFriend() {
   const {dashboardData} = useDataContext();
-  const isYouthPlan = textOf(dashboardData.data?.subscriber?.pricePlan?.name).toLowerCase().includes('tribeo');
+  const isYouthPlan = lower(dashboardData.data?.subscriber?.pricePlan?.name).includes('tribeo');
   const mustLeave = useIsFocused() && !isYouthPlan && !dashboardData.isFetching;
 
   useEffect(() => {

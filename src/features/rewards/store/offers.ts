@@ -1,5 +1,5 @@
 import type {LoyaltyOfferCategory} from '@/core/api/records/rewards';
-import {textOf} from '@/core/format/values';
+import {lower, textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {pointsOf} from '@/core/rewards/useHelvobucksBalances';
 
@@ -25,7 +25,7 @@ const offerOf = (offer: LoyaltyOffer, index: number) => ({
 });
 
 function categoryOf({bundleType, bearerIcon, filters, bundles}: LoyaltyOfferCategory) {
-  const isSms = textOf(bundleType).toLowerCase() === 'sms';
+  const isSms = lower(bundleType) === 'sms';
   return {
     bearerName: isSms ? 'SMS' : textOf(bundleType),
     bearerIcon: isSms ? 'Sms' : textOf(bearerIcon),

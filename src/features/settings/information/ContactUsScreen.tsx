@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {useFlag} from '@/core/config/appConfig';
 import {parsePhoneNumber} from '@/core/format/phone';
-import {textOf} from '@/core/format/values';
+import {lower} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useWhileShown} from '@/core/navigation/useGoBack';
@@ -36,7 +36,7 @@ const SECTIONS = [
 export function ContactUsScreen({navigation}: ScreenProps<'ContactUsScreen'>) {
   const showsPremiumCare = useFlag('TOGGLE_AZURA_PREMIUM_CONTACT_MSG');
   const premium = useDataContext().linkedNumbersData.data?.find(({planName}) =>
-    textOf(planName).toLowerCase().includes('azura premium'),
+    lower(planName).includes('azura premium'),
   );
 
   const contact = useWhileShown((url: string) => {

@@ -10,12 +10,12 @@ import {ZolvaBottomSheet, type ZolvaBottomSheetProps} from '@/design-system/Zolv
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {receiptFactsOf, type Fact} from './orderFacts';
+import {receiptFactsOf, type OrderFact} from './orderFacts';
 
 type OrderSheetProps = ZolvaBottomSheetProps & {
   order: PurchaseRequest;
   /** What the user is asked to buy. */
-  question: Fact[];
+  question: OrderFact[];
   ending?: Ending<PurchaseResponse | null>;
   onBuy: () => void;
   onDone: () => void;
@@ -68,7 +68,7 @@ function Receipt({reply, order, words}: ReceiptProps) {
 }
 
 /** Each label over its value. */
-function Facts({facts}: {facts: Fact[]}) {
+function Facts({facts}: {facts: OrderFact[]}) {
   return (
     <View style={styles.facts}>
       {facts.map(

@@ -5,14 +5,14 @@ import {textOf, type LooseValue} from '@/core/format/values';
 import {isAdvance} from './requests';
 
 /** A label and its value. One without a value is not shown. */
-export type Fact = [label: string, value: LooseValue];
+export type OrderFact = [label: string, value: LooseValue];
 
 /** A renewal frequency in the words in which it is chosen. The older catalogue writes them without dashes. */
 export const formatRenewal = (title: string) =>
   title === 'Onceoff' ? 'Once-off' : title === 'Autorenew' ? 'Auto-renew' : title;
 
 /** What goes on costing must say so. An advance never renews. */
-export function renewalOf(order: PurchaseRequest): Fact {
+export function renewalOf(order: PurchaseRequest): OrderFact {
   const frequency = textOf(order.rechargeType);
   return ['Renewal', isAdvance(order) || /^once\W*off$/i.test(frequency) ? '' : formatRenewal(frequency)];
 }
@@ -21,9 +21,9 @@ export const orderNameOf = ({bundleDescription, bundleSize}: PurchaseRequest) =>
   textOf(bundleDescription) || textOf(bundleSize?.displayName);
 
 /** What was bought, for whom, for how long and for how much: as the service tells it, else as it was ordered. */
-export function receiptFactsOf(reply: PurchaseResponse | null, order: PurchaseRequest): Fact[] {
+export function receiptFactsOf(reply: PurchaseResponse | null, order: PurchaseRequest): OrderFact[] {
   const {productInfo, beneficiaryInfo, validityInfo, paymentInfo} = reply ?? {};
-  const told = (info: typeof productInfo, ordered: Fact): Fact =>
+  const told = (info: typeof productInfo, ordered: OrderFact): OrderFact =>
     textOf(info?.value) ? [textOf(info?.label), textOf(info?.value)] : ordered;
 
   const [forWhom, recipient] = told(beneficiaryInfo, ['Purchased for', order.beneficiaryId]);

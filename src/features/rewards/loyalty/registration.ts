@@ -30,8 +30,8 @@ export const checkPassport = (text: string) =>
 /** The programme's own rule, looser than that of the login. */
 export const checkEmail = (text: string) => verdictOf(looksLikeEmail(text), 'Enter a valid eMail address');
 
-export type IdType = 'RSA ID' | 'Passport';
-export type Answers = {fullName: string; idType?: IdType; documentNumber: string; email: string};
+export type LoyaltyIdType = 'RSA ID' | 'Passport';
+export type Answers = {fullName: string; idType?: LoyaltyIdType; documentNumber: string; email: string};
 
 export const NO_ANSWERS: Answers = {fullName: '', documentNumber: '', email: ''};
 

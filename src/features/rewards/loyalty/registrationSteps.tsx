@@ -4,7 +4,14 @@ import {FormStep} from '@/design-system/FormStep';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
-import {checkEmail, checkIdNumber, checkName, checkPassport, type FieldVerdict, type IdType} from './registration';
+import {
+  checkEmail,
+  checkIdNumber,
+  checkName,
+  checkPassport,
+  type FieldVerdict,
+  type LoyaltyIdType,
+} from './registration';
 
 type OnContinue = {onContinue: (text: string) => void};
 
@@ -28,7 +35,7 @@ const ID_TYPES = [
   {title: 'Passport', boldTitle: true, value: 'Passport' as const},
 ];
 
-export function IdTypeScreen({onSelectIdType}: {onSelectIdType: (idType: IdType) => void}) {
+export function IdTypeScreen({onSelectIdType}: {onSelectIdType: (idType: LoyaltyIdType) => void}) {
   const select = useGuardedAction(onSelectIdType);
   return (
     <FormStep heading="Which ID type do you have?">

@@ -85,9 +85,15 @@ journey('a linked Plexano number pays, schedules a change, withdraws it and ends
   await see(page, 'your current plan of 10GB for R169,00 PM');
   await (await read(button(page, 'Cancel change'))).dblclick();
   await page.getByRole('button', {name: 'Cancel change', disabled: true}).waitFor();
+  // Whoever does not wait is told wherever he is.
   await page.keyboard.press('Escape');
+  await arriveAt(page, 'HomeScreen');
   release();
+  await see(page, 'Plan of 083 000 0101');
   await answerSheet(page, 'Your plan change has been cancelled.', 'Done');
+  await goTo(page, 'ProductsStack', 'ProductsScreen');
+  await switchTo(page, '083 000 0101');
+  await see(page, '10 GB data');
   await isGone(page, 'is scheduled for');
 
   await press(page, 'Cancel plan');

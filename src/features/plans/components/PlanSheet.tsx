@@ -8,7 +8,7 @@ export type SheetContent = {icon: ContentIcon; title?: string; text?: string; bt
 type PlanSheetProps = {
   /** Without it the sheet is closed. */
   content?: SheetContent;
-  /** Shows the loader and takes every way out away, so that no outcome is lost. */
+  /** Shows the loader, and leaves the back key as the only way out. */
   isBusy?: boolean;
   /** Keeps only the button off. */
   isWaiting?: boolean;

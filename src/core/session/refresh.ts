@@ -1,12 +1,13 @@
 import {CREDENTIALS, type AuthTokenSet} from '@/core/config/holders';
-import {replyOfFailure} from '@/core/gateway/replies';
+import {refusalOf, replyOfFailure} from '@/core/gateway/replies';
 import {NotSentError} from '@/core/gateway/request';
 import {settings} from '@/core/settings';
 import {STORAGE_KEY} from '@/core/storage/keys';
 import {storage} from '@/core/storage/storage';
 import {sendEvents} from '@/core/telemetry/events';
 import {grantRequest, isDirectRoad, profileServiceRequest, sendReported, tokensOf} from './identityProvider';
-import {isTakenOver} from './roads';
+import {triggerLoginRedirect} from './loginRedirect';
+import {isAdmitted, isTakenOver} from './roads';
 import {watchForSignOut} from './signOuts';
 import {
   bearer,
@@ -31,9 +32,17 @@ async function doRefreshTokenRequest(tokens: AuthTokenSet): Promise<AuthTokenSet
 
 async function renew(tokens: AuthTokenSet) {
   const owner = tokenOwner;
-  const renewed = await doRefreshTokenRequest(tokens).catch(() => null);
+  let isRevoked = false;
+  const renewed = await doRefreshTokenRequest(tokens).catch((failure: unknown) => {
+    isRevoked = refusalOf<{error: string}>(failure).error === 'invalid_grant';
+    return null;
+  });
   if (owner !== tokenOwner) return null;
   pendingRefresh = undefined;
+  // A new PIN revokes them, for example. No page would load any more, unless another window holds newer tokens.
+  if (isRevoked && isAdmitted() && authNativeGetTokenFromStorage()?.refresh_token === tokens.refresh_token) {
+    await triggerLoginRedirect();
+  }
   if (!renewed || isTakenOver()) return null;
   authNativeSetTokenToStorage(renewed);
   return renewed;

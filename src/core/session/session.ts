@@ -13,12 +13,15 @@ import {useViewState} from '@/core/stores/useViewState';
 import {biometrics} from '@/platform/biometrics';
 import {restartApp} from '@/platform/restart';
 import {stampIdleDeadline, validateSessionTimeout} from './idleDeadline';
+import {setLoginRedirectHandler} from './loginRedirect';
 import {authNativeValidateToken, releaseTokens, replaceTokens} from './refresh';
 import {admitBy, closeRoads, isAdmitted, isTakenOver} from './roads';
 import {announceSignOut, watchForSignOut} from './signOuts';
 import {authNativeGetAuthUserDetails} from './tokens';
 import {profileTypeOf, userDataOf, type IdTokenClaims, type UserData} from './userData';
 import {readUserSummary, removeUserSummary, storeUserSummary} from './userSummary';
+
+export {triggerLoginRedirect} from './loginRedirect';
 
 export type LoginOptions = {firstTimeUser?: boolean; signInWithDifferentUser?: boolean};
 
@@ -144,17 +147,7 @@ export async function leaveIfTakenOver() {
   queryClient.clear();
 }
 
-let loginRedirectHandler: () => void | Promise<void> = authNativeRedirectToLogin;
-
-/** Replaces what `triggerLoginRedirect` does. */
-export function setLoginRedirectHandler(handler: typeof loginRedirectHandler) {
-  loginRedirectHandler = handler;
-}
-
-/** Signs out. The user summary stays, and on a phone the tokens, for biometric login; what was loaded for the user goes. */
-export async function triggerLoginRedirect() {
-  await loginRedirectHandler();
-}
+setLoginRedirectHandler(authNativeRedirectToLogin);
 
 /** Forgets the user altogether, so that only the PIN leads back in. Follow it with `triggerLoginRedirect`. */
 export function authNativeRemoveSessionToken() {

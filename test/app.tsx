@@ -1,5 +1,5 @@
 // The whole app in a component test, on a fake clock, against the stand-in services. Import this first.
-import {runOnFakeClock} from './clock';
+import {pass, runOnFakeClock} from './clock';
 import {keepSessionOf, type DemoName} from './session';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Dimensions} from 'react-native';
@@ -8,6 +8,8 @@ import {navigateByName, navigationRef} from '@/core/navigation/navigationRef';
 import type {IRoutes, IRoutesStack} from '@/core/navigation/routeNames';
 import {useAppRating} from '@/shell/rating/appRating';
 
+export {pass};
+
 runOnFakeClock();
 beforeEach(() => {
   // What one test bought would have the next one asked for a rating.
@@ -15,12 +17,6 @@ beforeEach(() => {
   const window = {width: 400, height: 850, scale: 2, fontScale: 1};
   Dimensions.set({window, screen: window});
 });
-
-/** Lets time pass, in steps, so that what one drawing sets going also gets its time. */
-export async function pass(milliseconds = 600) {
-  for (let left = milliseconds; left > 0; left -= 50)
-    await act(() => jest.advanceTimersByTimeAsync(Math.min(left, 50)));
-}
 
 /** Nobody presses what he has not read, and the app sells nothing to those who do. */
 export const read = () => act(() => jest.advanceTimersByTimeAsync(500));

@@ -15,3 +15,9 @@ export function runOnFakeClock() {
 
 /** Moves the fake clock on, and draws what its timers change. */
 export const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+/** Lets time pass, in steps, so that what one drawing sets going also gets its time, and requests their answers. */
+export async function pass(milliseconds = 600) {
+  for (let left = milliseconds; left > 0; left -= 50)
+    await act(() => jest.advanceTimersByTimeAsync(Math.min(left, 50)));
+}

@@ -1,10 +1,10 @@
 import {sandbox} from '@test/sandbox';
+import {pass, runOnFakeClock} from '@test/clock';
 import {phone} from '@test/phone';
 import '@test/session';
 import {act, render, screen} from '@testing-library/react-native';
 import {useFlag} from '@/core/config/appConfig';
 import {APP_CONST, CLIENT_IP_ADDRESS} from '@/core/config/holders';
-import {pause} from '@/core/helpers/pause';
 import {device} from '@/platform/device';
 import {Text} from '@/platform/text';
 import {App} from './App';
@@ -18,14 +18,12 @@ jest.mock('./navigation/AppNavigation', () => ({AppNavigation: () => <MockNaviga
 const FAILURE = 'There seems to be a technical issue.';
 const CACHE = JSON.stringify({TOGGLE_ARCADE: 'true', PRE_LOGIN_ESIM: 'false'});
 
-const settle = () => act(() => pause(50));
-
 async function start() {
   render(<App />);
-  await settle();
+  await pass(50);
 }
 
-afterEach(() => jest.useRealTimers());
+runOnFakeClock();
 
 test.each([
   ['is refused', {status: 503}],
@@ -40,7 +38,6 @@ test.each([
 });
 
 test('a first start waits 30 seconds for the configuration, no longer', async () => {
-  jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask']});
   sandbox.fail('configs', {reply: 'silence'});
   render(<App />);
   await act(() => jest.advanceTimersByTimeAsync(29_000));
@@ -54,7 +51,7 @@ test('screens come up on the cached configuration, and the fresh one replaces it
   sandbox.state.config.TOGGLE_ARCADE = undefined;
   render(<App />);
   expect(screen.getByText('arcade true, eSIM false')).toBeOnTheScreen();
-  await settle();
+  await pass(50);
   expect(screen.getByText('arcade false, eSIM true')).toBeOnTheScreen();
   expect(phone.secureStore.get('APP_CONFIGS')).not.toContain('TOGGLE_ARCADE');
 });

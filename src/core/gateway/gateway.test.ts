@@ -1,4 +1,5 @@
 import {sandbox} from '@test/sandbox';
+import {pass, runOnFakeClock} from '@test/clock';
 import {signInAs} from '@test/session';
 import {getUserApplets} from '@/core/api/applets';
 import {getDashboard} from '@/core/api/balance';
@@ -9,7 +10,6 @@ import type {HomeInternetLead} from '@/core/api/records/plans';
 import {createLead, getSubscriptionPromoQuery, getTokenforLeadCreation} from '@/core/api/subscription';
 import {getRegistrationStatus, userLinkedNumbers} from '@/core/api/user';
 import {NotSentError} from '@/core/gateway/request';
-import {pause} from '@/core/helpers/pause';
 import {log} from '@/core/log';
 import {authNativeSetTokenToStorage, readHeldTokens} from '@/core/session/tokens';
 import {settings} from '@/core/settings';
@@ -19,8 +19,8 @@ import {sendEvents} from '@/core/telemetry/events';
 
 const MSISDN = '27830000001';
 
+runOnFakeClock();
 beforeEach(() => signInAs('prepaid'));
-afterEach(() => jest.useRealTimers());
 
 test("a call's key replaces the gateway's, and false or absent values send no header", async () => {
   sandbox.fail('applets', {body: {applets: []}});
@@ -84,7 +84,6 @@ test.each([
   ['a read', getDashboard],
   ['a read by POST', getSubscriptionPromoQuery],
 ])('%s that is never answered is given up after half a minute', async (_case, read) => {
-  jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask']});
   sandbox.fail('*', {reply: 'silence'});
   const outcome = expect(read(MSISDN)).rejects.toThrow(/timeout/);
   await jest.advanceTimersByTimeAsync(30_000);
@@ -115,11 +114,11 @@ test.each([
   ['staging', true],
   ['production', false],
 ] as const)('a %s build reports to the staging telemetry: %s', async (ENV, isStaging) => {
-  await pause(20);
+  await pass(20);
   const built = {...settings};
   Object.assign(settings, {ENV, TELEMETRY_STAGING_URL: `${settings.TELEMETRY_URL}staging/`});
   sendEvents({activity: 'UserDeviceInfo'});
-  await pause(20);
+  await pass(20);
   Object.assign(settings, built);
   expect(sandbox.journal.at(-1)?.path.endsWith('staging/events')).toBe(isStaging);
 });

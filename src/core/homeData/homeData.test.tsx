@@ -1,11 +1,11 @@
 import {sandbox} from '@test/sandbox';
+import {pass, runOnFakeClock} from '@test/clock';
 import {signInAs, type DemoName} from '@test/session';
 import {NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {onlineManager, QueryClientProvider} from '@tanstack/react-query';
 import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
-import {pause} from '@/core/helpers/pause';
 import {LINK_MARK} from '@/core/navigation/fromLink';
 import {queryClient} from '@/core/query/queryClient';
 import {triggerLoginRedirect} from '@/core/session/session';
@@ -23,10 +23,12 @@ const wrapper = ({children}: {children: ReactNode}) => (
   </QueryClientProvider>
 );
 
+runOnFakeClock();
+
 async function settle() {
-  do await act(() => pause(30));
+  do await pass(50);
   while (queryClient.isFetching());
-  await act(() => pause(10));
+  await pass(50);
 }
 
 async function openAs(name: DemoName) {

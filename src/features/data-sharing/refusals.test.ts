@@ -1,7 +1,7 @@
 import {sandbox} from '@test/sandbox';
+import {pass, runOnFakeClock} from '@test/clock';
 import {signInAs} from '@test/session';
 import {carryOut} from '@/core/changes/change';
-import {pause} from '@/core/helpers/pause';
 import {log} from '@/core/log';
 import type {Fault} from '../../../sandbox/faults';
 import {addBeneficiary, getSubscriberDetails} from './api';
@@ -19,6 +19,7 @@ const adding = {ownerMsisdn: MASTER, beneficiaryMsisdn: '27830000064', limit, is
 
 let logged: unknown[];
 
+runOnFakeClock();
 beforeEach(async () => {
   await signInAs('sharer');
   logged = [];
@@ -84,7 +85,7 @@ test('a call is reported once, and logged as a command without credentials when 
   await expect(getSubscriberDetails('083 000 0062')).rejects.toThrow();
   expect(logged.join()).toMatch(/curl -X GET '.*v1\/subscriber-details'[^]*-H 'msisdn: 27830000062'/);
   expect(logged.join()).not.toMatch(/Authorization|Basic/i);
-  await pause(20);
+  await pass(20);
   const events = sandbox
     .calls('events')
     .filter(({body}) => JSON.stringify(body).includes('dataShareSubscriberDetails'));

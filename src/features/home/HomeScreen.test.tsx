@@ -1,11 +1,11 @@
 import {sandbox} from '@test/sandbox';
+import {pass, runOnFakeClock} from '@test/clock';
 import {phone} from '@test/phone';
 import {signInAs, type DemoName} from '@test/session';
 import {NavigationContainer} from '@react-navigation/native';
 import {QueryClientProvider} from '@tanstack/react-query';
 import {act, render, screen, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
-import {pause} from '@/core/helpers/pause';
 import {DataProvider} from '@/core/homeData/DataProvider';
 import {navigationRef} from '@/core/navigation/navigationRef';
 import {queryClient} from '@/core/query/queryClient';
@@ -31,10 +31,12 @@ const wrapper = ({children}: {children: ReactNode}) => (
   </QueryClientProvider>
 );
 
+runOnFakeClock();
+
 async function settle() {
-  do await act(() => pause(40));
+  do await pass(50);
   while (queryClient.isFetching());
-  await act(() => pause(20));
+  await pass(50);
 }
 
 async function open(name: DemoName, content = <AppHomeScreen />) {
@@ -116,7 +118,7 @@ test('the duties start in their order, those that can wait come later, and none 
 test('a user without a number is counted as a guest and keeps the rewards check for later', async () => {
   phone.asyncStore.set('REWARDS_ECHECK', REWARDS_MARK);
   await open('unlinked');
-  await act(() => pause(500));
+  await pass(500);
   expect(phone.asyncStore.get('REWARDS_ECHECK')).toBe(REWARDS_MARK);
   expect(phone.analyticsEvents).toMatchObject([{fields: {screen_name: 'guest home'}}]);
 });

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import type {Sandbox} from '../sandbox';
 import {button, pressUntilCalled} from './controls';
-import {eventually, holdBack, journey, press, read, see} from './harness';
+import {holdBack, journey, press, read, see} from './harness';
 import {arriveAt, goTo} from './navigation';
 
 const OWN = '27830000001';
@@ -109,10 +109,7 @@ journey('an advance among the data bundles is confirmed on its own screen', asyn
   await page.keyboard.press('Escape');
   await (await read(button(page, 'Buy'))).dblclick();
   await see(page, 'Your advance was successful.');
-  await eventually(async () => {
-    if (await button(page, 'Done').isVisible()) await button(page, 'Done').click({timeout: 2000});
-    assert.equal(await button(page, 'Done').isVisible(), false);
-  });
+  await press(page, 'Done');
   await arriveAt(page, 'HomeScreen');
   assert.deepEqual(ordersOf(sandbox, 'loan'), ownOrders(15, 20));
   assert.equal(lineOf(sandbox).advanceDueCents, 2_100);

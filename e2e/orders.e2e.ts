@@ -204,7 +204,7 @@ async function backToHome(page: Page) {
   await goHome(page);
   // Only a result sheet outlasts its screen.
   await eventually(async () => {
-    if (await sheets(page).count()) await sheets(page).getByRole('button').last().click({timeout: 1000});
+    if (await sheets(page).count()) await (await read(sheets(page).getByRole('button').last())).click({timeout: 1000});
     assert.equal(await sheets(page).count(), 0);
   });
 }

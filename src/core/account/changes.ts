@@ -3,6 +3,7 @@ import {deleteUserProfile, LinkingMsisdn} from '@/core/api/user';
 import type {LinkAccountResult, ProfileDeletionAnswer} from '@/core/api/records/user';
 import {change} from '@/core/changes/change';
 import {SPENDING} from '@/core/changes/locks';
+import {judgePage} from '@/core/changes/verdicts';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {lower, textOf} from '@/core/format/values';
 import {refusalOf} from '@/core/gateway/replies';
@@ -59,9 +60,6 @@ export const payMissedPayment = change({
   lock: SPENDING,
   about: ({msisdn}: {msisdn: string; pricePlanId: string}) => `Payment for ${formatPhoneNumberWithSpacing(msisdn)}`,
   send: ({msisdn, pricePlanId}) => getPlexanoPaymentURL(msisdn, pricePlanId),
-  judge({orderRedirectUrl}) {
-    const url = textOf(orderRedirectUrl);
-    return url ? {page: {url, purchase_type: 'Plexano'}} : 'refused';
-  },
+  judge: reply => judgePage(reply, true, {purchase_type: 'Plexano'}),
   words: {refused: () => TECHNICAL_ISSUE, unconfirmed: () => TECHNICAL_ISSUE},
 });

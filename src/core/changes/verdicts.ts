@@ -1,7 +1,8 @@
-import {textOrNone} from '@/core/format/values';
+import {textOf, textOrNone} from '@/core/format/values';
 import {isRefusal, replyOfFailure} from '@/core/gateway/replies';
 import {NotSentError, RequestError} from '@/core/gateway/request';
 import {isRecord} from '@/core/helpers/json';
+import type {WebviewScreenParams} from '@/core/navigation/routeParams';
 
 /** What gateways and proxies say when the service itself has not spoken. */
 const STOCK_PHRASE =
@@ -44,3 +45,13 @@ export const isNotSent = (error: unknown) => requestErrorOf(error) instanceof No
 /** A no inside a good status, in the form of a failed call, so that both are read in one way. */
 export const refusalIn = (answer: unknown) =>
   new RequestError('The service refused', {data: answer, status: 200, config: {url: '', method: 'post'}});
+
+/** The verdict on an answer that names a page to go on with. Each service has a word of its own for "accepted". */
+export function judgePage(
+  {orderRedirectUrl}: {orderRedirectUrl?: string},
+  isAccepted: boolean,
+  params?: WebviewScreenParams,
+) {
+  const url = textOf(orderRedirectUrl);
+  return url && isAccepted ? {page: {url, ...params}} : 'refused';
+}

@@ -2,7 +2,7 @@ import type {PurchaseRequest, PurchaseResponse} from '@/core/api/records/purchas
 import {makePaymentQuery, Payment, rechargeUsingKreda} from '@/core/api/subscription';
 import {change, type Words} from '@/core/changes/change';
 import {SPENDING} from '@/core/changes/locks';
-import {reasonsOf} from '@/core/changes/verdicts';
+import {judgePage, reasonsOf} from '@/core/changes/verdicts';
 import {lower, textOf} from '@/core/format/values';
 import {isRefusal} from '@/core/gateway/replies';
 import {readPayer} from '@/core/homeData/selectedNumber';
@@ -12,13 +12,10 @@ import {isAdvance} from './purchase/requests';
 const isAccepted = ({statusMessage}: PurchaseResponse) => lower(statusMessage) === 'success';
 
 /** An order that is paid on a page costs nothing before that has opened. */
-function judgePage(reply: PurchaseResponse) {
-  const url = textOf(reply.orderRedirectUrl);
-  return url && isAccepted(reply) ? {page: {url, screen: 'payment'}} : 'refused';
-}
+const judgeCheckout = (reply: PurchaseResponse) => judgePage(reply, isAccepted(reply), {screen: 'payment'});
 
 function judgeOrder(reply: PurchaseResponse) {
-  if (reply.redirect) return judgePage(reply);
+  if (reply.redirect) return judgeCheckout(reply);
   if (reply.statusMessage == null || isAccepted(reply)) return 'done';
   return isRefusal(reply) ? 'refused' : 'unconfirmed';
 }
@@ -64,6 +61,6 @@ export const buyAirtime = change({
   lock: SPENDING,
   about: ({bundlePrice}) => `${bundlePrice.displayName} airtime`,
   send: (order: PurchaseRequest) => makePaymentQuery(order, readPayer().msisdn, readPayer().sub),
-  judge: judgePage,
+  judge: judgeCheckout,
   words: {refused, unconfirmed: () => GLITCH},
 });

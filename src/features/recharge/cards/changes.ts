@@ -2,7 +2,8 @@ import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
 import {addCard, addPlexanoCard, deleteCardDetails} from '@/core/api/billing';
 import type {CardCheckout, SavedCard} from '@/core/api/records/billing';
 import {change} from '@/core/changes/change';
-import {lower, textOf} from '@/core/format/values';
+import {judgePage} from '@/core/changes/verdicts';
+import {lower} from '@/core/format/values';
 import {formatCardName, isPlexanoCard, lastFourOf} from './savedCard';
 
 /** The default number and its Plexano payment profile, "" when it has none. */
@@ -48,9 +49,6 @@ export const openCardCheckout = change({
   lock: 'card page',
   send: ({msisdn, ppid, sub, isPlexano}: Holder & {sub: string; isPlexano: boolean}) =>
     isPlexano ? addPlexanoCard(msisdn, ppid, sub) : addCard(msisdn, sub),
-  judge(reply, {isPlexano}) {
-    const url = textOf(reply.orderRedirectUrl);
-    return url && isAccepted(reply, isPlexano) ? {page: {url}} : 'refused';
-  },
+  judge: (reply, {isPlexano}) => judgePage(reply, isAccepted(reply, isPlexano)),
   words: {refused: () => TECHNICAL_ISSUE, unconfirmed: () => TECHNICAL_ISSUE},
 });

@@ -2,6 +2,20 @@ import {options} from './options';
 
 const {colour} = options;
 
+const paddings = {
+  '5xsmall': 0,
+  '4xsmall': 2.08,
+  '3xsmall': 4,
+  '2xsmall': 8,
+  xsmall: 16,
+  small: 24,
+  medium: 32,
+  large: 40,
+  xlarge: 48,
+  '2xlarge': 56,
+};
+const margins = {...paddings, '3xlarge': 64, '4xlarge': 72, '5xlarge': 80};
+
 export const semantic = {
   colour: {
     background: {
@@ -253,50 +267,7 @@ export const semantic = {
       '6xlarge': 80,
     },
   },
-  spacing: {
-    margin: {
-      '5xsmall': 0,
-      '4xsmall': 2.08,
-      '3xsmall': 4,
-      '2xsmall': 8,
-      xsmall: 16,
-      small: 24,
-      medium: 32,
-      large: 40,
-      xlarge: 48,
-      '2xlarge': 56,
-      '3xlarge': 64,
-      '4xlarge': 72,
-      '5xlarge': 80,
-    },
-    padding: {
-      '5xsmall': 0,
-      '4xsmall': 2.08,
-      '3xsmall': 4,
-      '2xsmall': 8,
-      xsmall: 16,
-      small: 24,
-      medium: 32,
-      large: 40,
-      xlarge: 48,
-      '2xlarge': 56,
-    },
-    gap: {
-      '5xsmall': 0,
-      '4xsmall': 2.08,
-      '3xsmall': 4,
-      '2xsmall': 8,
-      xsmall: 16,
-      small: 24,
-      medium: 32,
-      large: 40,
-      xlarge: 48,
-      '2xlarge': 56,
-      '3xlarge': 64,
-      '4xlarge': 72,
-      '5xlarge': 80,
-    },
-  },
+  spacing: {margin: margins, padding: paddings, gap: margins},
   'border-radius': {xsmall: 4, small: 8, medium: 12, large: 16, Xlarge: 24},
   opacity: {max: 1, intense: 0.64, tempered: 0.32, restrained: 0.24, faint: 0.16},
   'drop-shadow': {interactive: {hover: '0px 4px 16px 0px rgba(0, 0, 0, 0.16)'}},

@@ -19,6 +19,8 @@ type HomeInternetProps = {
   data: PlanDetails;
   currentPlanDetails?: PricePlan;
   selectedMsisdn: string;
+  /** How far a notice that lies over the top reaches down. */
+  coveredHeight: number;
   handleForm: () => void;
   onChangeOnline: (url: string) => void;
 };
@@ -37,7 +39,7 @@ export function HomeInternet({data, currentPlanDetails: plan, selectedMsisdn, ..
 
   return (
     <>
-      <View style={[styles.header, plan && styles.underBar]}>
+      <View style={[styles.header, plan && styles.underBar, {paddingTop: props.coveredHeight + 24}]}>
         <View style={[styles.card, {backgroundColor}]}>
           <Image source={imageAssets.Router} contentFit="contain" accessibilityLabel="" style={styles.router} />
           <View style={styles.speed}>
@@ -103,8 +105,8 @@ function Title({children}: {children: string}) {
 }
 
 const styles = StyleSheet.create({
-  header: {justifyContent: 'flex-end', gap: 30, paddingTop: 24, paddingHorizontal: 16},
-  underBar: {height: 480},
+  header: {justifyContent: 'flex-end', gap: 30, paddingHorizontal: 16},
+  underBar: {minHeight: 480},
   card: {
     minHeight: 175,
     justifyContent: 'center',

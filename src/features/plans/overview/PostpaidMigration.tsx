@@ -12,15 +12,22 @@ type PostpaidMigrationProps = {
   data: PlanDetails;
   currentPlanDetails?: PricePlan;
   selectedMsisdn: string;
+  /** How far a notice that lies over the top reaches down. */
+  coveredHeight: number;
   handleForm: () => void;
   onUpgrade: () => void;
 };
 
-export function PostpaidMigration({data, currentPlanDetails: plan, handleForm, ...contract}: PostpaidMigrationProps) {
+export function PostpaidMigration({data, coveredHeight, handleForm, ...props}: PostpaidMigrationProps) {
+  const {currentPlanDetails: plan, ...contract} = props;
+
   return (
     <>
       {plan && (
-        <Gradient colors={['#ECA700', '#FFCC00']} angle={45} style={styles.header}>
+        <Gradient
+          colors={['#ECA700', '#FFCC00']}
+          angle={45}
+          style={[styles.header, {paddingTop: Math.max(140, coveredHeight + 16)}]}>
           <ZolvaHeading size="extraLarge" italic align="center" numberOfLines={2} colorFixed={hexRaven}>
             {textOf(plan.name) || textOf(plan.longDescription)}
           </ZolvaHeading>
@@ -34,4 +41,4 @@ export function PostpaidMigration({data, currentPlanDetails: plan, handleForm, .
   );
 }
 
-const styles = StyleSheet.create({header: {height: 360, justifyContent: 'center', padding: 16, paddingTop: 140}});
+const styles = StyleSheet.create({header: {minHeight: 360, justifyContent: 'center', padding: 16}});

@@ -77,6 +77,7 @@ export function ProductsScreen() {
   // Without a banner under it, the bar follows the theme. That of a wide window stands above the banner.
   const hasBanner = currentPlanDetails !== undefined && (view === 'prepaid' || view === 'postpaid');
   const isUnderBar = !plan.hasPlanFailed && (hasBanner || view === 'homeInternet');
+  const coveredHeight = missedPayment && isUnderBar ? noticeEnd : 0;
   const isBarLight = hasBanner ? hasDarkBanner(currentPlanDetails) : isDarkMode;
   const navColorTheme = isBarLight ? hexPearl : hexRaven;
   const barStyle = isBarLight ? 'light-content' : 'dark-content';
@@ -123,7 +124,7 @@ export function ProductsScreen() {
             data={data}
             currentPlanDetails={currentPlanDetails}
             scheduledPlanDetails={plan.scheduledPlanDetails}
-            coveredHeight={missedPayment && isUnderBar ? noticeEnd : 0}
+            coveredHeight={coveredHeight}
             onChangePlan={changePlan}
             onCancel={cancellation.handleShowPopUp}
           />
@@ -133,6 +134,7 @@ export function ProductsScreen() {
             data={data}
             currentPlanDetails={currentPlanDetails}
             selectedMsisdn={msisdn}
+            coveredHeight={coveredHeight}
             handleForm={handleForm}
             onUpgrade={() => openPage({url: urlOnHost(settings.WEB_SITE_URL, 'shop/upgrades/')})}
           />
@@ -142,6 +144,7 @@ export function ProductsScreen() {
             data={data}
             currentPlanDetails={currentPlanDetails}
             selectedMsisdn={msisdn}
+            coveredHeight={coveredHeight}
             handleForm={handleForm}
             onChangeOnline={url => openPage({url, title: 'Change Plan'})}
           />

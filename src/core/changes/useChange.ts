@@ -38,13 +38,13 @@ export function useChange<Input, Answer>(
 
   function tell(how: Ending<Answer>, input: Input) {
     const isShown = isStillShown();
+    const isOwn = isShown && (ownEnding || (ownSuccess && how.kind === 'done'));
     if (isShown && how.kind === 'page') navigate('WebviewScreen', how.page);
     // Maintenance has been told where the call was turned away.
     else if (useErrors.getState().isInMaintenanceMode) return true;
-    else if (isShown && ownEnding) setEnding(how);
-    else if (isShown && ownSuccess && how.kind === 'done') setEnding(how);
+    else if (isOwn) setEnding(how);
     else if (how.words) showResult(isShown ? how.words : wordsAfterLeaving(how.words, definition.about?.(input)));
-    return !isShown || !ownEnding;
+    return !isOwn;
   }
 
   const run = useLocked(lock, async (input: Input) => {

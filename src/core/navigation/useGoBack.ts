@@ -1,5 +1,5 @@
-import {NavigationContext} from '@react-navigation/native';
-import {useContext} from 'react';
+import {NavigationContext, useIsFocused} from '@react-navigation/native';
+import {useContext, useEffect, useEffectEvent, useState} from 'react';
 import {useIsMounted} from '@/core/interaction/useIsMounted';
 import {goBackOrHome} from './navigationRef';
 
@@ -23,3 +23,16 @@ export function useWhileShown<Args extends unknown[]>(leave: (...args: Args) => 
 
 /** Closes the caller's screen, and never another. */
 export const useGoBack = (): (() => void) => useWhileShown(goBackOrHome);
+
+/** For a screen whose business may end while another covers it: closes it once it is the one shown, perhaps at once. */
+export function useCloseWhenShown() {
+  const [isOver, setIsOver] = useState(false);
+  const isFocused = useIsFocused();
+  const close = useEffectEvent(useGoBack());
+
+  useEffect(() => {
+    if (isOver && isFocused) close();
+  }, [isOver, isFocused]);
+
+  return () => setIsOver(true);
+}

@@ -142,6 +142,23 @@ test.each<[Fault, string, string, string]>([
   expect([currentScreen(), sandbox.calls('manageUsageLimit').length]).toEqual([next, 1]);
 });
 
+test.each<[string, number, string[], [label: string, text: string], string, string]>([
+  ['limit', 1, ['Change spend limit'], ['New limit', '250'], 'Update', 'manageUsageLimit'],
+  ['document', 4, ['', 'More', 'eMail'], ['eMail address', 'nandi@example.com'], 'Submit', 'sendEmail'],
+])('a form for a %s that was covered when its answer came is not offered again', async (...given) => {
+  const [, index, way, field, send, operation] = given;
+  await openTab(index, index === 1 ? 'dependant' : 'holder');
+  for (const name of way) await press(name || MONTH);
+  typeInto(...field);
+  sandbox.fail(operation, {delay: 2000});
+  await press(send);
+  await goTo('SettingsStack', 'FeedBackScreen');
+  await pass(2000);
+  await press('Done');
+  await leave();
+  expect(screen.queryByRole('button', {name: send})).toBeNull();
+});
+
 test('while a limit is being changed, nobody opens the form with the old one', async () => {
   await openTab(1, 'dependant');
   await press('Change spend limit');

@@ -7,7 +7,7 @@ import type {PurchaseRequest} from '@/core/api/records/purchase';
 import {makePaymentQuery} from '@/core/api/subscription';
 import {change} from '@/core/changes/change';
 import {SPENDING} from '@/core/changes/locks';
-import {reasonsOf} from '@/core/changes/verdicts';
+import {judgePage, reasonsOf} from '@/core/changes/verdicts';
 import {formatCents} from '@/core/format/money';
 import {formatPhoneNumberWithSpacing, formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
@@ -41,22 +41,16 @@ export const payBill = change({
     const payer = readPayer();
     return makePaymentQuery(paymentOf(payment), payer.msisdn, payer.sub);
   },
-  judge({statusMessage, orderRedirectUrl}) {
-    const url = textOf(orderRedirectUrl);
-    if (!url || statusMessage !== 'Success') return 'refused';
-    const colors = {
+  judge: reply =>
+    judgePage(reply, reply.statusMessage === 'Success', {
+      source: 'outstandingBill',
       custombgcolor: zolvaTokens.zolvaBaseOptionsColourPearl,
       custombuttoncolor: zolvaTokens.zolvaBaseOptionsColourRaven64,
-    };
-    return {page: {url, source: 'outstandingBill', ...colors}};
-  },
+    }),
   words: {refused: () => ({title: TECHNICAL_ISSUE.title}), unconfirmed: () => TECHNICAL_ISSUE},
 });
 
 type NewLimit = {msisdn: string; thresholdLimit: number};
-
-/** Closes the form too, whose present limit is an old one by then. */
-const BACK_TO_LIMITS = {successTriggerEvent: 'successUpdateUsageLimit'} as const;
 
 /** One limit is changed at a time, since each bounds the others. */
 const limitChange = (name: string, update: typeof updateUsageLimit) =>
@@ -73,7 +67,6 @@ const limitChange = (name: string, update: typeof updateUsageLimit) =>
           title: textOf(title) || `The ${name} is now ${amount}.`,
           description: textOf(description),
           icon: textOf(icon) || 'TickLarge',
-          ...BACK_TO_LIMITS,
         };
       },
       refused(error) {
@@ -83,7 +76,6 @@ const limitChange = (name: string, update: typeof updateUsageLimit) =>
       unconfirmed: () => ({
         title: `We couldn't confirm the new ${name}.`,
         description: 'Look at your limits before you try again.',
-        ...BACK_TO_LIMITS,
       }),
     },
   });

@@ -70,6 +70,19 @@ test('a deregistration that is refused after the user has left is still told', a
   expect(screen.getByText('You could not be deregistered at this time.')).toBeOnTheScreen();
 });
 
+test('a deregistration that ends while another page covers its form closes that', async () => {
+  await openAs('prepaid', 'SettingsStack', 'DeregisterScreen');
+  typeInto('Reason', 'Moved');
+  sandbox.fail('deregisterDisability', {body: {message: 'Success'}, delay: 1000});
+  await press('Deregister');
+  await goTo('SettingsStack', 'FeedBackScreen');
+  await pass(1000);
+  await press('Done');
+  act(goBack);
+  await pass();
+  expect(currentScreen()).toBe('HomeScreen');
+});
+
 test('the bell counts a message as read when the user goes from it straight to Home', async () => {
   await openAs('prepaid', 'SettingsStack', 'NotificationScreen');
   await press('Read more');

@@ -41,7 +41,7 @@ export function DocumentActions({transaction, downloadContent, hasFailed}: Docum
     return {title: isComplete ? DownloadTitle.complete : DownloadTitle.default, itemIcon: 'Download'};
   }
 
-  if (mode === 'Email') return <SendEmail transaction={transaction} />;
+  if (mode === 'Email') return <SendEmail transaction={transaction} onTold={() => setMode('All')} />;
   return (
     <View style={{gap: SPACING}}>
       <ZolvaHeading customSize={24} paddingBottom={false}>

@@ -17,7 +17,13 @@ import {mailDocument} from '../changes';
 import {SPACING} from '../components/layout';
 import type {BillingDocument} from './billingDocument';
 
-export function SendEmail({transaction}: {transaction: BillingDocument}) {
+type SendEmailProps = {
+  transaction: BillingDocument;
+  /** The outcome has been told elsewhere, since another screen covered this one. */
+  onTold: () => void;
+};
+
+export function SendEmail({transaction, onTold}: SendEmailProps) {
   const displayName = textOf(useDataContext().userData.data?.displayName);
   const msisdn = useDefaultMsisdn();
   const {run: send, isBusy, ending} = useChange(mailDocument, {ownLoader: true, ownEnding: true});
@@ -26,7 +32,7 @@ export function SendEmail({transaction}: {transaction: BillingDocument}) {
   const red = useIsDarkMode() ? hexCrimsonDark : hexCrimson;
   const isValid = looksLikeEmail(email ?? '');
 
-  function submit(address: string) {
+  async function submit(address: string) {
     const request = {
       name: displayName || getFirstNameFromEmail(address),
       email: address,
@@ -34,7 +40,7 @@ export function SendEmail({transaction}: {transaction: BillingDocument}) {
       billMonth: textOf(transaction.title),
       documentType: textOf(transaction.billType),
     };
-    void send({msisdn, request});
+    if ((await send({msisdn, request}))?.isTold) onTold();
   }
 
   if (ending?.words) {

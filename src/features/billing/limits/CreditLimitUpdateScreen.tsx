@@ -8,6 +8,7 @@ import {parsePhoneNumber} from '@/core/format/phone';
 import {textOf, unbroken} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
 import type {ScreenProps} from '@/core/navigation/routeParams';
+import {useCloseWhenShown} from '@/core/navigation/useGoBack';
 import type {CurrencyInputValue} from '@/design-system/inputModel';
 import {RAVEN} from '@/design-system/theme/colors';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
@@ -78,14 +79,18 @@ type LimitFormProps = LimitUpdateParams & {beneficiaryCredit: BeneficiaryCredit}
 function LimitForm({beneficiaryCredit, isPersonalLimit, allocatedCredit}: LimitFormProps) {
   const msisdn = textOf(beneficiaryCredit.beneficiaryId);
   const {run: update, isBusy} = useChange(isPersonalLimit ? setSpendLimit : setBillLimit, {ownLoader: true});
+  const closeWhenShown = useCloseWhenShown();
   const [amount, setAmount] = useState(() => fieldValueOf(randOf(beneficiaryCredit.price) ?? 0));
 
   const ceiling = randOf(allocatedCredit);
   const {isExceeded, isValid} = judgeLimit(amount.raw, ceiling);
   const excess = isPersonalLimit ? 'This exceeds your allocated credit' : 'This exceeds your credit limit';
 
-  function submit() {
-    if (msisdn && amount.raw !== undefined) void update({msisdn, thresholdLimit: amount.raw});
+  async function submit() {
+    if (!msisdn || amount.raw === undefined) return;
+    const how = await update({msisdn, thresholdLimit: amount.raw});
+    // The present limit on show is an old one by then.
+    if (how && how.kind !== 'refused') closeWhenShown();
   }
 
   return (

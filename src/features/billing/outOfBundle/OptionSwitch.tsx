@@ -3,27 +3,12 @@ import type {Words} from '@/core/changes/change';
 import {useChange} from '@/core/changes/useChange';
 import {textOf} from '@/core/format/values';
 import {ZolvaSwitch} from '@/design-system/ZolvaSwitch';
-import {showToast} from '@/design-system/ZolvaToast';
+import {showNotice} from '@/design-system/ZolvaToast';
 import {useSegment} from '../account';
 import {flipOption} from '../changes';
 import type {SwitchSection} from './sections';
 
 type OptionSwitchProps = {section: SwitchSection; option: OutOfBundleOption; msisdn: string};
-
-const tell = ({title, description, icon}: Words) =>
-  showToast({
-    data: {
-      alertProps: {
-        theme: 'primary',
-        align: 'center',
-        body: '',
-        composition: 'center',
-        icon: icon === 'Fault' ? icon : 'Info',
-        variant: 'none',
-        title: [title, description].filter(Boolean).join(' '),
-      },
-    },
-  });
 
 export function OptionSwitch({section, option, msisdn}: OptionSwitchProps) {
   const segment = useSegment();
@@ -33,7 +18,7 @@ export function OptionSwitch({section, option, msisdn}: OptionSwitchProps) {
     const ending = await flip({isOn, segment});
     // On this page, a switch that went off says so itself.
     const isPlain = ending?.kind === 'done' && !isOn;
-    if (ending?.words && !ending.isTold && !isPlain) tell(ending.words);
+    if (ending?.words && !ending.isTold && !isPlain) showNotice(ending.words);
   }
 
   return (

@@ -1,5 +1,4 @@
-import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {parseIsPrepaid} from '@/core/format/balances';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
@@ -8,7 +7,7 @@ import {useDefaultMsisdn, useServedMsisdn, type Served} from '@/core/homeData/se
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {goBack, goHome} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
-import {useGoBack, useWhileShown} from '@/core/navigation/useGoBack';
+import {useCloseWhenShown, useWhileShown} from '@/core/navigation/useGoBack';
 import {useLoadingOverlay} from '@/core/stores/overlay';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {
@@ -57,13 +56,13 @@ function Checkout({bundle, rechargeType}: {bundle: FormattedBundle; rechargeType
   const order = bundleRequestOf(recipient, bundle, rechargeType);
 
   useLoadingOverlay(methods.isLoading);
-  const closeOnReturn = useCloseOnReturn();
+  const closeWhenShown = useCloseWhenShown();
 
   async function pay(paymentMethod: string) {
     const outcome = await buy({...order, paymentMethod});
     if (!outcome) return;
     setMethodToConfirm(undefined);
-    if (outcome.isTold && outcome.kind !== 'page') closeOnReturn();
+    if (outcome.isTold && outcome.kind !== 'page') closeWhenShown();
   }
 
   function choose(method: string) {
@@ -118,19 +117,6 @@ function Checkout({bundle, rechargeType}: {bundle: FormattedBundle; rechargeType
       )}
     </ZolvaSafeAreaView>
   );
-}
-
-/** For a screen that is over while another covers it: it must not offer its business again. */
-function useCloseOnReturn() {
-  const [isOver, setIsOver] = useState(false);
-  const isFocused = useIsFocused();
-  const close = useEffectEvent(useGoBack());
-
-  useEffect(() => {
-    if (isOver && isFocused) close();
-  }, [isOver, isFocused]);
-
-  return () => setIsOver(true);
 }
 
 const styles = StyleSheet.create({prompt: {paddingHorizontal: 16}});

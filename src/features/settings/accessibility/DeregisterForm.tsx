@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {useChange} from '@/core/changes/useChange';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {isPressMeant} from '@/core/interaction/movement';
-import {useGoBack} from '@/core/navigation/useGoBack';
+import {useCloseWhenShown} from '@/core/navigation/useGoBack';
 import {FormStep} from '@/design-system/FormStep';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
@@ -14,28 +14,28 @@ const MIN_LENGTH = 3;
 
 type DeregisterFormProps = {
   disabilityDetails?: DisabilityDetails;
-  /** Leads to the status, which tells what became of it. Without it the form just closes. */
-  onUnconfirmed?: () => void;
+  /** Leads back to the status, which tells what became of it. Without it the page closes. */
+  onStatus?: () => void;
 };
 
-export function DeregisterForm({disabilityDetails, onUnconfirmed}: DeregisterFormProps) {
+export function DeregisterForm({disabilityDetails, onStatus}: DeregisterFormProps) {
   const msisdn = useDefaultMsisdn();
   const [reason, setReason] = useState('');
   const {run, isBusy, ending, close} = useChange(deregisterFromSupport, {ownLoader: true, ownSuccess: true});
-  const goBack = useGoBack();
+  const closeWhenShown = useCloseWhenShown();
   const hasReason = reason.length >= MIN_LENGTH;
 
   async function deregister() {
     if (!hasReason) return;
     const how = await run({msisdn, request: {contactMethod: disabilityDetails?.contactMethod.join('|'), reason}});
-    if (how?.kind === 'unconfirmed') (onUnconfirmed ?? goBack)();
+    if (how?.isTold && how.kind !== 'refused') (onStatus ?? closeWhenShown)();
   }
 
   function finish() {
     // The sheet often rises under an impatient finger, which must not take the outcome away unread.
     if (!isPressMeant()) return;
     close();
-    goBack();
+    closeWhenShown();
   }
 
   return (

@@ -31,10 +31,9 @@ export function RegisterScreen({screen, setScreen}: RegisterScreenProps) {
 
   async function register() {
     const how = await run({msisdn, request: {contactMethod}});
-    if (how?.kind !== 'unconfirmed') return;
-    // The status tells what became of it.
-    if (!how.isTold) showResult(how.words);
-    setScreen('Registered');
+    if (how?.kind === 'unconfirmed' && !how.isTold) showResult(how.words);
+    // The status tells what became of it, also to whoever comes back to this page.
+    if (how?.kind === 'unconfirmed' || (how?.kind === 'done' && how.isTold)) setScreen('Registered');
   }
 
   return (

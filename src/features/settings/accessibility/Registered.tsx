@@ -31,7 +31,7 @@ export function Registered({disability, isRegistered, screen, setScreen}: Regist
   const details = detailsOf(disability);
 
   if (screen === 'Deregister')
-    return <DeregisterForm disabilityDetails={details} onUnconfirmed={() => setScreen('Registered')} />;
+    return <DeregisterForm disabilityDetails={details} onStatus={() => setScreen('Registered')} />;
   if (screen !== 'Registered') return <RegisterScreen screen={screen} setScreen={setScreen} />;
   return (
     <FormStep

@@ -8,7 +8,7 @@ import {useChange} from '@/core/changes/useChange';
 import {textOf} from '@/core/format/values';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {log} from '@/core/log';
-import {useGoBack} from '@/core/navigation/useGoBack';
+import {useCloseWhenShown, useGoBack} from '@/core/navigation/useGoBack';
 import {showResult} from '@/core/stores/overlay';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {ZolvaAvatar} from '@/design-system/ZolvaAvatar';
@@ -43,6 +43,7 @@ export function UpdateProfileImageScreen() {
   const {run, isBusy: isSaving} = useChange(changePicture, {ownLoader: true, ownEnding: true});
   const insets = useSafeInsets();
   const goBack = useGoBack();
+  const closeWhenShown = useCloseWhenShown();
 
   useEffect(() => {
     const timer = setTimeout(() => trackScreenView(ScreenName.CHANGE_PROFILE_PICTURE_SCREEN), SCREEN_VIEW_DELAY);
@@ -66,13 +67,13 @@ export function UpdateProfileImageScreen() {
     if (how?.kind === 'done') {
       const {avatar, profileCompletion} = how.answer ?? {};
       await storeProfile({avatar: textOf(avatar), profileCompletion});
-      goBack();
+      closeWhenShown();
       setHappyJourney(true);
     } else if (how?.kind === 'refused' && !how.isTold) {
       showNotice(how.words.title!, how.words.description);
     } else if (how?.kind === 'unconfirmed') {
       if (!how.isTold) showResult(how.words);
-      goBack();
+      closeWhenShown();
     }
   }
 

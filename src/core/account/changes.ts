@@ -5,7 +5,7 @@ import {change} from '@/core/changes/change';
 import {SPENDING} from '@/core/changes/locks';
 import {judgePage} from '@/core/changes/verdicts';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
-import {lower, textOf} from '@/core/format/values';
+import {lower} from '@/core/format/values';
 import {refusalOf} from '@/core/gateway/replies';
 import {keys} from '@/core/query/keys';
 import {readHeldTokens} from '@/core/session/tokens';

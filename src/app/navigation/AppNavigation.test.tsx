@@ -86,6 +86,8 @@ const post = (data: string, url = 'https://pay.example') => pageEvent('message',
 const moveOn = (url: string) =>
   run(() => fireEvent(screen.getByTestId('page'), 'navigationStateChange', {url, title: ''}));
 
+const failToLoad = () => pageEvent('error', {description: 'The network has gone'}).then(() => pass(1000));
+
 const receiveLink = (query: string, wait = 500) =>
   run(
     () =>
@@ -324,6 +326,7 @@ describe('web view', () => {
     ['by its back control', {}, () => press('Back'), true],
     ['by the back key', {screen: 'payment'}, () => run(phone.pressBack), true],
     ['by a way home', {source: 'outstandingBill'}, () => run(goHome), true],
+    ['after its next step did not load', {}, () => failToLoad().then(() => press('Back')), true],
     ['because the page says that the user cancelled', {}, () => post('{"status":"payment cancelled"}'), false],
     [
       'once the page has reached its success',

@@ -45,7 +45,7 @@ function Page({params, isShown}: {params: WebviewScreenParams; isShown: () => bo
   const page = useRef<WebViewHandle>(null);
   const visitor = useVisitor();
   const [visit, setVisit] = useState<Visit>({showNavbar: params.showNavbar ?? true, isSuccess: false, isGame: false});
-  const {state, ...loadEvents} = useLoadState(url);
+  const {state, wasShown, ...loadEvents} = useLoadState(url);
   const {handleMessage, hasAnswered} = usePageRequests({
     params,
     isShown,
@@ -53,7 +53,7 @@ function Page({params, isShown}: {params: WebviewScreenParams; isShown: () => bo
   });
   const hotSpotOrigin = originOf(useRemoteValue('SPOTLO_URL'));
 
-  useLeftPayment(isPaymentPage(params) && state === 'shown', () => visit.isSuccess || hasAnswered());
+  useLeftPayment(isPaymentPage(params) && wasShown, () => visit.isSuccess || hasAnswered());
 
   const agree = useGuardedAction(() => onPress?.(value));
   const goBack = useGoBack();

@@ -2,20 +2,9 @@ import {useContext, useEffect, useEffectEvent} from 'react';
 import {NavigationContext} from '@react-navigation/native';
 import {UNCONFIRMED_PURCHASE} from '@/core/changes/change';
 import {renewAfterSpending} from '@/core/changes/renewal';
-import {showToast} from '@/design-system/ZolvaToast';
+import {showNotice} from '@/design-system/ZolvaToast';
 
-const tellUnconfirmed = () =>
-  showToast({
-    duration: 10_000,
-    data: {
-      alertProps: {
-        icon: 'Info',
-        title: "We couldn't confirm your payment.",
-        boldTitle: true,
-        description: UNCONFIRMED_PURCHASE.description,
-      },
-    },
-  });
+const tellUnconfirmed = () => showNotice({...UNCONFIRMED_PURCHASE, title: "We couldn't confirm your payment."}, 10_000);
 
 /** Warns whoever leaves a payment page that has not said how it ended: the card may have been charged. */
 export function useLeftPayment(isPaying: boolean, hasEnded: () => boolean) {

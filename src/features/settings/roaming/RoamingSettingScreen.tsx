@@ -6,7 +6,7 @@ import {getRoamingBundle} from '@/core/api/account';
 import type {RoamingType} from '@/core/api/records/user';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
-import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
+import {useDefaultMsisdn, useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {ZolvaAlert} from '@/design-system/ZolvaAlert';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
@@ -33,8 +33,9 @@ declare module '@/core/navigation/routeParams' {
 
 export function RoamingSettingScreen({navigation, route}: ScreenProps<'RoamingSettingScreen'>) {
   const [msisdn] = useManagedMsisdn();
+  const hasNumbers = useDefaultMsisdn() !== '';
   // The default number must not stand in for one that was named and is not the user's.
-  const isRefused = msisdn !== '' && msisdn !== route.params?.msisdn;
+  const isRefused = !hasNumbers || (msisdn !== '' && msisdn !== route.params?.msisdn);
 
   useEffect(() => {
     if (isRefused) navigation.popTo('RoamingScreen');

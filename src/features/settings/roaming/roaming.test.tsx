@@ -136,6 +136,11 @@ test('a bundle bought meanwhile is in the balance and the details on return', as
   expect(screen.getByText('Weekend away')).toBeOnTheScreen();
 });
 
+test('an account without numbers finds the landing, not an empty page', async () => {
+  await openAs('unlinked', 'RoamingStack', 'RoamingSettingScreen');
+  expect(currentScreen()).toBe('RoamingScreen');
+});
+
 test('a link without a number leads to the landing', async () => {
   await openAs('traveller', 'RoamingStack', 'RoamingSettingScreen');
   await pass();

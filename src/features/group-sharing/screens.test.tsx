@@ -3,6 +3,7 @@ import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {onlineManager} from '@tanstack/react-query';
 import {act, fireEvent, screen} from '@testing-library/react-native';
+import {goBackOrHome} from '@/core/navigation/navigationRef';
 import {ZolvaPicker} from '@/design-system/ZolvaPicker';
 
 afterEach(() => onlineManager.setOnline(true));
@@ -117,6 +118,17 @@ test('a new name or limit shows once the service has it, and nothing older meanw
   expect(screen.queryByRole('button', {name: /^VOICE/})).toBeNull();
   await pass(2000);
   expect(screen.getByText('Unlimited used')).toBeOnTheScreen();
+});
+
+test('the overview, opened again, shows the group once a member’s limit has been changed', async () => {
+  await openAs('family', 'SharwellStack', 'SharwellScreen');
+  act(goBackOrHome);
+  await goTo('SharwellStack', 'SharwellScreen');
+  for (const button of [/Gogo/, /^VOICE/, 'Set limit', 'Done']) await press(button);
+  act(goBackOrHome);
+  await pass();
+  expect(currentScreen()).toBe('SharwellScreen');
+  expect(screen.getByRole('button', {name: /Gogo/})).toBeOnTheScreen();
 });
 
 test('a member who opens the overview is led to the own view, and once linked in any spelling is not asked again', async () => {

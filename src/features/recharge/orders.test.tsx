@@ -2,6 +2,7 @@ import {currentScreen, goTo, openAs, pass, press, typeInto, typeKeys} from '@tes
 import {onlineManager} from '@tanstack/react-query';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {Modal} from 'react-native';
+import {renewAfterSpending} from '@/core/changes/renewal';
 import {goBack} from '@/core/navigation/navigationRef';
 import {ZolvaRecharge} from '@/design-system/ZolvaRecharge';
 import {formatBundle} from '@/features/buy';
@@ -261,6 +262,16 @@ test('each opening of the checkout loads the balances anew, and a failed list of
   await press('Buy now');
   expect(screen.getByRole('button', {name: /^Kuvo, R4,99/})).toBeDisabled();
   expect(screen.getByRole('button', {name: /^HelvoBucks, HB 499/})).toBeDisabled();
+});
+
+test('a checkout that is opened again, then renewed after a payment page, can still be paid by wallet', async () => {
+  await openCheckout();
+  act(goBack);
+  await pass();
+  await press('Buy now');
+  act(() => void renewAfterSpending());
+  await pass();
+  expect(screen.getByRole('button', {name: /^Kuvo, R/})).toBeEnabled();
 });
 
 test('a balance that could not be loaded is not called R0, and can be retried', async () => {

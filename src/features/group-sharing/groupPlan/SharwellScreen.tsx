@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {GroupBalanceEntry} from '@/core/api/records/sharing';
 import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
@@ -33,14 +33,16 @@ const INVITATION_DELAY = 100;
 
 export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
   const {msisdn, dashboardData, userData} = useDataContext();
-  const {data: group, isError, isFetching, isFetchedAfterMount, refetch} = useSharwellBalances();
+  const {data: group, isError, isFetching, refetch} = useSharwellBalances();
   const isDarkMode = useIsDarkMode();
   const isFocused = useIsFocused();
   const primaryMsisdn = textOf(group?.msisdn);
   const ownName = textOf(userData.data?.displayName);
 
+  // An older answer would flash up before the new one is on its way.
+  const [isOpening, setIsOpening] = useState(true);
   useEffect(() => {
-    if (msisdn) void refetch({cancelRefetch: false});
+    if (msisdn) void refetch({cancelRefetch: false}).then(() => setIsOpening(false));
   }, [msisdn, refetch]);
 
   const openPerson = useWhileShown((params: ParamsOf<'SharwellSubscriberScreen'>) =>
@@ -61,7 +63,7 @@ export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
 
   if (!msisdn) return <DeadEndPage title={TITLE} />;
 
-  const isLoading = isMember || isFetching || !isFetchedAfterMount;
+  const isLoading = isMember || isFetching || isOpening;
   const hasFailed = !isLoading && (isError || !primaryMsisdn);
   const ownData = amountOf(group?.usage, 'DATA');
   const gradient = hasFailed ? undefined : isDarkMode ? 'darkModeGradientContrast' : 'tiberLight';

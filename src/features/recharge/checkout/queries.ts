@@ -1,5 +1,5 @@
 import {useQuery, type UseQueryResult} from '@tanstack/react-query';
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {useKuvoBalance} from '@/core/api/balance';
 import {getpaymentMethod} from '@/core/api/subscription';
 import {textOf} from '@/core/format/values';
@@ -11,11 +11,13 @@ export const usePaymentMethodList = (payer: string, purchase: Parameters<typeof 
   useQuery({queryKey: [...keys.paymentMethods(payer), purchase], queryFn: () => getpaymentMethod(payer, purchase)});
 
 /** A balance in the cache may have been spent since, so only one that was loaded for this opening counts. */
-function useFresh<Balance>({data, isSuccess, isFetchedAfterMount, isEnabled, refetch}: UseQueryResult<Balance>) {
+function useFresh<Balance>({data, isSuccess, dataUpdatedAt, isEnabled, refetch}: UseQueryResult<Balance>) {
+  // Not `isFetchedAfterMount`, which can stay false for ever once the balances have been forgotten.
+  const [openedAt] = useState(Date.now);
   useEffect(() => {
     if (isEnabled) void refetch({cancelRefetch: false});
   }, [isEnabled, refetch]);
-  return isSuccess && isFetchedAfterMount ? data : undefined;
+  return isSuccess && dataUpdatedAt >= openedAt ? data : undefined;
 }
 
 export function usePurses(payer: string) {

@@ -8,29 +8,12 @@ import {log} from '@/core/log';
 import {AuthContextProvider} from '@/core/session/AuthContext';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {ThemeContext} from '@/design-system/theme';
-import {showToast, type Toast} from '@/design-system/ZolvaToast';
+import {showNotice} from '@/design-system/ZolvaToast';
 import {hexPearl, hexRaven} from '@/design-tokens/palette';
 import {useBrandFonts} from '@/platform/fonts';
 import {network} from '@/platform/network';
 import {sessionReplay} from '@/platform/sessionReplay';
 import {AppNavigation} from './navigation/AppNavigation';
-
-const OFFLINE_TOAST: Toast = {
-  placement: 'top',
-  duration: 10_000,
-  data: {
-    alertProps: {
-      theme: 'secondary',
-      align: 'center',
-      icon: 'Info',
-      title: 'You are offline.',
-      boldTitle: true,
-      description: 'Please check your internet connection.',
-      composition: 'center',
-      variant: 'none',
-    },
-  },
-};
 
 export function AppRootScreen() {
   const isDarkMode = useAppStore(state => state.appStoreZust.isDarkMode);
@@ -67,7 +50,8 @@ function useSessionReplayGate() {
 function announceLostConnections() {
   let wasConnected: boolean | null = null;
   return network.watch(isConnected => {
-    if (isConnected === false && wasConnected !== false) showToast(OFFLINE_TOAST);
+    if (isConnected === false && wasConnected !== false)
+      showNotice({title: 'You are offline.', description: 'Please check your internet connection.'}, 10_000);
     wasConnected = isConnected;
   });
 }

@@ -1,3 +1,3 @@
 export {ToastHost} from './ToastHost';
-export {showToast, type Toast, type ToastAlertData} from './toasts';
+export {showNotice, showToast, type Toast, type ToastAlertData} from './toasts';
 export {ZolvaToast, type ZolvaToastProps} from './ZolvaToast';

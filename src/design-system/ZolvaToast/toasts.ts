@@ -32,6 +32,12 @@ export function showToast({placement = 'top', duration = 3000, ...rest}: Toast) 
   useToasts.setState(({toasts}) => ({toasts: [...toasts, toast]}));
 }
 
+type Notice = Pick<ZolvaAlertProps, 'title' | 'description' | 'icon'>;
+
+/** The app's usual toast. A title is bold when a description follows it. */
+export const showNotice = ({title, description, icon = 'Info'}: Notice, duration?: number) =>
+  showToast({duration, data: {alertProps: {icon, title, description, boldTitle: Boolean(description)}}});
+
 export function removeToast(toast: RaisedToast) {
   useToasts.setState(({toasts}) => ({toasts: toasts.filter(shown => shown !== toast)}));
   toast.onClose?.();

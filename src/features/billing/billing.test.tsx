@@ -255,8 +255,8 @@ test('a switch whose new state cannot be read gives way to a notice', async () =
 });
 
 test.each<[Fault, RegExp]>([
-  [{body: {statusMessage: 'Error', message: 'Not on your plan.'}}, /^Your setting could not be changed. Not on/],
-  [{isCarriedOut: true, status: 504}, /^We couldn't confirm your change. Look at the switch for Voice usage alerts/],
+  [{body: {statusMessage: 'Error', message: 'Not on your plan.'}}, /^Not on your plan/],
+  [{isCarriedOut: true, status: 504}, /^Look at the switch for Voice usage alerts/],
 ])('a switch answered with %j shows the state that the service has', async (fault, told) => {
   await openAs('holder', 'SettingsStack', 'OutOfBundleScreen');
   sandbox.fail('oob/manageStatus', fault);

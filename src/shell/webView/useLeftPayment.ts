@@ -4,14 +4,12 @@ import {UNCONFIRMED_PURCHASE} from '@/core/changes/change';
 import {renewAfterSpending} from '@/core/changes/renewal';
 import {showNotice} from '@/design-system/ZolvaToast';
 
-const tellUnconfirmed = () => showNotice({...UNCONFIRMED_PURCHASE, title: "We couldn't confirm your payment."}, 10_000);
-
 /** Warns whoever leaves a payment page that has not said how it ended: the card may have been charged. */
 export function useLeftPayment(isPaying: boolean, hasEnded: () => boolean) {
   const navigation = useContext(NavigationContext);
   const leave = useEffectEvent(() => {
     if (hasEnded()) return;
-    tellUnconfirmed();
+    showNotice({...UNCONFIRMED_PURCHASE, title: "We couldn't confirm your payment."}, 10_000);
     void renewAfterSpending();
   });
 

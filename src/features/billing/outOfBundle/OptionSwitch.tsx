@@ -1,5 +1,4 @@
 import type {OutOfBundleOption} from '@/core/api/records/billing';
-import type {Words} from '@/core/changes/change';
 import {useChange} from '@/core/changes/useChange';
 import {textOf} from '@/core/format/values';
 import {ZolvaSwitch} from '@/design-system/ZolvaSwitch';
@@ -18,7 +17,8 @@ export function OptionSwitch({section, option, msisdn}: OptionSwitchProps) {
     const ending = await flip({isOn, segment});
     // On this page, a switch that went off says so itself.
     const isPlain = ending?.kind === 'done' && !isOn;
-    if (ending?.words && !ending.isTold && !isPlain) showNotice(ending.words);
+    if (ending?.words && !ending.isTold && !isPlain)
+      showNotice({...ending.words, icon: ending.kind === 'done' ? 'Info' : 'Fault'});
   }
 
   return (

@@ -13,7 +13,7 @@ import {goHome, navigate} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useGoBack, useWhileShown} from '@/core/navigation/useGoBack';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
-import {showToast} from '@/design-system/ZolvaToast';
+import {showNotice} from '@/design-system/ZolvaToast';
 import {openLink} from '@/platform/links';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import type {GroupMemberLimit} from './api';
@@ -46,7 +46,7 @@ const navigateToTermsConditionScreen = () => navigate('SettingsStack', {screen: 
 
 async function dial(number: string) {
   if (await openLink(`tel:+${formatSouthAfricanPhoneNumber(number)}`)) return;
-  showToast({data: {alertProps: {icon: 'Info', title: 'Calls can’t be made from this device.'}}});
+  showNotice({title: 'Calls can’t be made from this device.'});
 }
 
 export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscriberScreen'>) {

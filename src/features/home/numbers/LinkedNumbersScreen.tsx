@@ -10,7 +10,7 @@ import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {showToast} from '@/design-system/ZolvaToast';
+import {showNotice} from '@/design-system/ZolvaToast';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {DefaultNumberSheet} from './DefaultNumberSheet';
@@ -33,7 +33,7 @@ export function LinkedNumbersScreen({route}: ScreenProps<'LinkedNumbersScreen'>)
     if (!(await isSignedInAfterStart())) return;
     const release = showLoading();
     const answer = await refetch().finally(release);
-    if (answer.isError) showToast({data: {alertProps: {icon: 'Fault', title: LOAD_FAILED}}});
+    if (answer.isError) showNotice({title: LOAD_FAILED, icon: 'Fault'});
   });
 
   return (

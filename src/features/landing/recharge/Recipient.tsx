@@ -15,7 +15,7 @@ import {ZolvaContactList} from '@/design-system/ZolvaContactList';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {showToast} from '@/design-system/ZolvaToast';
+import {showNotice} from '@/design-system/ZolvaToast';
 import {useContactExistingMsisdn} from '@/features/buy';
 
 type RecipientProps = {
@@ -58,7 +58,7 @@ export function Recipient({msisdn, isRefused, onChoose}: RecipientProps) {
 
   function choose(phoneNumber: string) {
     const recipient = parseRecipient(phoneNumber);
-    if (!recipient) return showToast({data: {alertProps: {icon: 'Info', title: REFUSED}}});
+    if (!recipient) return showNotice({title: REFUSED});
     setOverlay('none');
     onChoose(recipient);
   }

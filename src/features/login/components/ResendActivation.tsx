@@ -3,7 +3,7 @@ import {AppState} from 'react-native';
 import {DEFAULT_SESSION_TIMEOUT} from '@/core/config/buildFlags';
 import {unbroken} from '@/core/format/values';
 import {resendActivation} from '@/core/session/lookups';
-import {showToast, type Toast} from '@/design-system/ZolvaToast';
+import {showNotice} from '@/design-system/ZolvaToast';
 import {fetchRegistrationStatus, TRY_AGAIN} from '../api';
 import {isEmail, removeFriendlyUsername} from '../credentials';
 import {useResend, type Resend} from '../useResend';
@@ -24,18 +24,6 @@ type ResendActivationProps = {
 
 const IDLE_TIME = DEFAULT_SESSION_TIMEOUT * 60_000;
 
-const VERIFIED_TOAST: Toast = {
-  duration: 5000,
-  data: {
-    alertProps: {
-      title: 'Verified',
-      description: 'You can now log in using your Orvane ID.',
-      icon: 'Tick',
-      boldTitle: true,
-    },
-  },
-};
-
 export function ResendActivation(props: ResendActivationProps) {
   const {friendlyUsername, userId, registerSuccess} = props;
 
@@ -43,7 +31,7 @@ export function ResendActivation(props: ResendActivationProps) {
     const {error, body, emailVerified} = await resendActivation(userId, removeFriendlyUsername(friendlyUsername));
     if (error) return (typeof body === 'string' && body) || TRY_AGAIN;
     if (emailVerified) {
-      showToast(VERIFIED_TOAST);
+      showNotice({title: 'Verified', description: 'You can now log in using your Orvane ID.', icon: 'Tick'}, 5000);
       props.emailVerified();
     }
     return undefined;

@@ -9,13 +9,13 @@ import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaCard} from '@/design-system/ZolvaCard';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
+import {showNotice} from '@/design-system/ZolvaToast';
 import {hexPearl, hexRaven} from '@/design-tokens/palette';
 import {copyText} from '@/platform/clipboard';
 import {DeadEndPage} from '@/shell/DeadEndPage';
 import {showMissingPage} from '@/shell/webView/missingPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {CLOSE_AT_RIGHT} from '../components/frame';
-import {showNotice} from '../notices';
 import type {InboxItem} from './inbox';
 
 declare module '@/core/navigation/routeParams' {
@@ -30,7 +30,7 @@ const COPY_LOOKS = {
 };
 
 async function copy(name: string, text: string) {
-  showNotice((await copyText(text)) ? `${name} copied.` : `The ${name} could not be copied.`);
+  showNotice({title: (await copyText(text)) ? `${name} copied.` : `The ${name} could not be copied.`});
 }
 
 export function NotificationWingmateDetailsScreen({

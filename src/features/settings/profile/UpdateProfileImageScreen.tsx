@@ -16,11 +16,11 @@ import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
+import {showNotice} from '@/design-system/ZolvaToast';
 import {pickPicture, type PickedPicture, type PictureSource} from '@/platform/pictures';
 import {setHappyJourney} from '@/shell/rating/appRating';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {changePicture} from '../changes';
-import {showNotice} from '../notices';
 import {useIdentity} from '../useIdentity';
 
 const SCREEN_VIEW_DELAY = 500;
@@ -54,7 +54,10 @@ export function UpdateProfileImageScreen() {
     try {
       const outcome = await pickPicture(source, {width: 300, height: 400});
       if (outcome === 'refused')
-        showNotice('Permission required', 'Please go to the setting and allow the permission to access the feature');
+        showNotice({
+          title: 'Permission required',
+          description: 'Please go to the setting and allow the permission to access the feature',
+        });
       else if (outcome !== 'cancelled') setPicked(outcome);
     } catch (error) {
       log.warn('The picture could not be read:', error);
@@ -70,7 +73,7 @@ export function UpdateProfileImageScreen() {
       closeWhenShown();
       setHappyJourney(true);
     } else if (how?.kind === 'refused' && !how.isTold) {
-      showNotice(how.words.title!, how.words.description);
+      showNotice({...how.words, icon: 'Info'});
     } else if (how?.kind === 'unconfirmed') {
       if (!how.isTold) showResult(how.words);
       closeWhenShown();

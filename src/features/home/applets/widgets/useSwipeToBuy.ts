@@ -7,7 +7,7 @@ import {asOfThisPress} from '@/core/interaction/movement';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {navigate} from '@/core/navigation/navigationRef';
 import {useIsStillShown} from '@/core/navigation/useGoBack';
-import {showToast} from '@/design-system/ZolvaToast';
+import {showNotice} from '@/design-system/ZolvaToast';
 import {buyAirtime, type InstantRechargeFavourite} from '@/features/buy';
 
 type AirtimeFavourite = Extract<InstantRechargeFavourite, {bundlePrice: unknown}>;
@@ -18,21 +18,6 @@ const RETURN_DELAY = 1000;
 
 export const isAirtime = (favourite: InstantRechargeFavourite): favourite is AirtimeFavourite =>
   textOf(favourite.catalogueType).toLowerCase() === 'airtime';
-
-function showFailure() {
-  showToast({
-    duration: 5000,
-    data: {
-      alertProps: {
-        title: 'Error, please try again',
-        theme: 'primary',
-        align: 'center',
-        composition: 'center',
-        icon: 'Info',
-      },
-    },
-  });
-}
 
 /** `buy` leads to the checkout of a bundle, or to the payment page for airtime. */
 export function useSwipeToBuy() {
@@ -51,7 +36,7 @@ export function useSwipeToBuy() {
   async function buyAirtimeFavourite(favourite: AirtimeFavourite) {
     setStep('resting');
     const outcome = await order({...favourite, beneficiaryId: msisdn});
-    if (outcome && !outcome.isTold && outcome.kind !== 'page') showFailure();
+    if (outcome && !outcome.isTold && outcome.kind !== 'page') showNotice({title: 'Error, please try again'}, 5000);
   }
 
   const buy = useGuardedAction(async (favourite: InstantRechargeFavourite) => {

@@ -8,13 +8,14 @@ import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {goHome} from '@/core/navigation/navigationRef';
 import {keys} from '@/core/query/keys';
+import {InfoNotice} from '@/design-system/InfoNotice';
 import {BuyFrame} from '../BuyFrame';
 import {BuyFallout} from '../catalogue/BuyFallout';
 import {CollapsableKredaCard} from '../catalogue/cards';
 import {CatalogueView} from '../catalogue/CatalogueView';
 import {CatalogueProductType, findGroup} from '../catalogue/tabs';
 import {openCheckout} from '../catalogue/useBundlePress';
-import {InfoNotice} from '../InfoNotice';
+import {useGiveWay} from '../catalogue/useGiveWay';
 import {isAdvance, loanRequestOf} from '../purchase/requests';
 import {CATALOGUE_CONFIG} from '../queries';
 import {AdvanceSheet} from './AdvanceSheet';
@@ -35,6 +36,7 @@ export function BuyKredaScreen() {
   const catalogue = useKredaQuery(msisdn);
   const {dashboardData} = useDataContext();
   const {showKredaPolicy, isBottomSheetOpen, kredaBundleData} = useKredaStore();
+  useGiveWay();
 
   // An advance that was chosen and left must not come up at the next visit.
   useFocusEffect(useCallback(() => closeKredaSheet, []));

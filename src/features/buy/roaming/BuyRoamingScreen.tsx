@@ -1,6 +1,7 @@
 import {useState, type ReactNode} from 'react';
 import type {CatalogueBearerGroup} from '@/core/api/records/catalogue';
 import {useServedMsisdn} from '@/core/homeData/selectedNumber';
+import {InfoNotice} from '@/design-system/InfoNotice';
 import {FallOut} from '@/shell/FallOut';
 import {BuyFrame} from '../BuyFrame';
 import {BuyFallout} from '../catalogue/BuyFallout';
@@ -8,7 +9,6 @@ import {CollapsableRechargeCard} from '../catalogue/cards';
 import {CatalogueView} from '../catalogue/CatalogueView';
 import {CatalogueProductType, findGroup} from '../catalogue/tabs';
 import {useBundlePress} from '../catalogue/useBundlePress';
-import {InfoNotice} from '../InfoNotice';
 import {useRoamingCountries} from './countries';
 import {CountryListScreen, type Country} from './CountryListScreen';
 import {availabilityOf, useRoamingQuery} from './roamingCatalogue';

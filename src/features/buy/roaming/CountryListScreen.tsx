@@ -2,12 +2,12 @@ import {useMemo, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {RoamingCountry} from '@/core/api/records/catalogue';
 import {textOf} from '@/core/format/values';
+import {InfoNotice} from '@/design-system/InfoNotice';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
-import {InfoNotice} from '../InfoNotice';
 import {searchCountryList} from './countries';
 
 export type Country = {title: string; countryCode: string};

@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {parseIsPrepaid} from '@/core/format/balances';
 import {lower} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
@@ -20,7 +21,7 @@ type FilterSheetProps = {
 /** Choices take effect as they are tapped, so both links only close the sheet. */
 export function FilterSheet({headings, choices, onValidity, onRenewal, onClose}: FilterSheetProps) {
   const {validities, validity = '', renewals, renewal = ''} = choices;
-  const isPrepaid = lower(useDataContext().dashboardData.data?.kyc?.subscriptionType) === 'prepaid';
+  const isPrepaid = parseIsPrepaid(useDataContext().dashboardData.data?.kyc);
 
   return (
     <ZolvaBottomSheet

@@ -11,11 +11,9 @@ import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {showResult} from '@/core/stores/overlay';
-import {useIsDarkMode} from '@/design-system/theme';
-import {ZolvaAlert} from '@/design-system/ZolvaAlert';
+import {InfoNotice} from '@/design-system/InfoNotice';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {imageAssets} from '@/design-tokens/images';
-import {hexBlueDark, hexStealBlue} from '@/design-tokens/palette';
 import {QueryView} from '@/shell/QueryView';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {claimGift, isDeclined, type Claim} from '../changes';
@@ -158,27 +156,11 @@ function Headline() {
   );
 }
 
-function NoGifts() {
-  const isDarkMode = useIsDarkMode();
-  return (
-    <View style={styles.none}>
-      <ZolvaAlert
-        variant="solid"
-        theme="opaque"
-        closeIcon={false}
-        shadow={false}
-        align="left"
-        spacing={8}
-        customIconSize={24}
-        icon="Info"
-        customIconColor={isDarkMode ? hexBlueDark : hexStealBlue}
-        boldTitle
-        title={'You have no gifts or \nprizes to claim at the \nmoment.'}
-        body="Come back later."
-      />
-    </View>
-  );
-}
+const NoGifts = () => (
+  <View style={styles.none}>
+    <InfoNotice title={'You have no gifts or \nprizes to claim at the \nmoment.'} body="Come back later." />
+  </View>
+);
 
 const styles = StyleSheet.create({
   bar: {paddingBottom: 12},

@@ -2,13 +2,11 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {RoamingCountry} from '@/core/api/records/catalogue';
 import {textOf} from '@/core/format/values';
-import {useIsDarkMode} from '@/design-system/theme';
-import {ZolvaAlert} from '@/design-system/ZolvaAlert';
+import {InfoNotice} from '@/design-system/InfoNotice';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
-import {hexBlue, hexBlueDark} from '@/design-tokens/palette';
 import {searchCountryList, useRoamingCountries} from '@/features/buy';
 import {QueryView} from '@/shell/QueryView';
 
@@ -46,7 +44,6 @@ export function CountryList({showCountryList, closeCountryList, onChoose}: Count
 }
 
 function Search({countryData, onChoose}: {countryData: RoamingCountry[]} & Pick<CountryListProps, 'onChoose'>) {
-  const isDarkMode = useIsDarkMode();
   const [text, setText] = useState('');
   const rows = searchCountryList(countryData, text).map(country => ({title: textOf(country.countryName), country}));
 
@@ -73,18 +70,7 @@ function Search({countryData, onChoose}: {countryData: RoamingCountry[]} & Pick<
           onPress={({selectedItem}) => onChoose(selectedItem.country)}
         />
       ) : (
-        <ZolvaAlert
-          variant="solid"
-          theme="opaque"
-          composition="default"
-          closeIcon={false}
-          shadow={false}
-          align="left"
-          icon="Info"
-          customIconSize={30}
-          customIconColor={isDarkMode ? hexBlueDark : hexBlue}
-          boldTitle
-          customTitleSize={16}
+        <InfoNotice
           title="No available countries"
           body="Please check your search entry and try again, or choose from the list of countries."
         />

@@ -1,6 +1,6 @@
-import {useInfoBlue} from '@/design-system/theme/useInfoBlue';
-import {ZolvaAlert} from '@/design-system/ZolvaAlert';
-import {ZolvaContainer} from '@/design-system/ZolvaContainer';
+import {useInfoBlue} from '../theme/useInfoBlue';
+import {ZolvaAlert} from '../ZolvaAlert';
+import {ZolvaContainer} from '../ZolvaContainer';
 
 /** Says why a good answer leaves nothing to choose from. */
 export function InfoNotice({title, body}: {title: string; body?: string}) {

@@ -31,6 +31,7 @@ test.each(['{', 'null', '[null]'])(
   async text => {
     phone.asyncStore.set('COACHMARKS', text).set('CAMPAIGNS', text).set('IS_FIRST_TIME_USER', 'false');
     expect(await updateAppStore()).toMatchObject({coachMarks: coachMarksDefaultList, isFirstTimeUser: false});
+    expect(useAppStore.getState().isFirstTimeUser).toBe(false);
   },
 );
 

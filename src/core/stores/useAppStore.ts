@@ -119,7 +119,8 @@ export function updateAppStore(): Promise<AppStoreSnapshot | null> {
       if (reload !== latestReload) return latestReload;
       adoptViewCounts(coachMarksDefaultList, snapshot.coachMarks, 'id');
       adoptViewCounts(campaignsDefaultList, snapshot.campaigns, 'screen');
-      useAppStore.setState({appStoreZust: snapshot, isDarkMode: snapshot.isDarkMode});
+      const {isDarkMode, isFirstTimeUser} = snapshot;
+      useAppStore.setState({appStoreZust: snapshot, isDarkMode, isFirstTimeUser});
       return snapshot;
     })
     .catch(error => {

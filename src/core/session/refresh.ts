@@ -30,7 +30,7 @@ async function doRefreshTokenRequest(tokens: AuthTokenSet): Promise<AuthTokenSet
   return {...tokens, ...fresh, refresh_token: fresh.refresh_token || tokens.refresh_token};
 }
 
-async function renew(tokens: AuthTokenSet) {
+async function renew(tokens: AuthTokenSet): Promise<AuthTokenSet | null> {
   const owner = tokenOwner;
   let isRevoked = false;
   const renewed = await doRefreshTokenRequest(tokens).catch((failure: unknown) => {
@@ -39,11 +39,12 @@ async function renew(tokens: AuthTokenSet) {
   });
   if (owner !== tokenOwner) return null;
   pendingRefresh = undefined;
-  // A new PIN revokes them, for example. No page would load any more, unless another window holds newer tokens.
-  if (isRevoked && isAdmitted() && authNativeGetTokenFromStorage()?.refresh_token === tokens.refresh_token) {
-    await triggerLoginRedirect();
-  }
-  if (!renewed || isTakenOver()) return null;
+  const stored = authNativeGetTokenFromStorage();
+  // Another window has newer tokens by now, another user's, or none.
+  if (stored?.refresh_token !== tokens.refresh_token) return refreshToken(stored);
+  // A new PIN revokes them, for example. No page would load any more.
+  if (isRevoked && isAdmitted()) await triggerLoginRedirect();
+  if (!renewed) return null;
   authNativeSetTokenToStorage(renewed);
   return renewed;
 }

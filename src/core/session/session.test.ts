@@ -1,10 +1,10 @@
 import {demo, DEMO_PIN, sandbox} from '@test/sandbox';
+import {pass, runOnFakeClock} from '@test/clock';
 import {phone} from '@test/phone';
 import {applyConfig, keepSessionOf, signInAs} from '@test/session';
 import {restartWithLinkedNumber} from '@/core/account/useLinkedNumber';
 import {getUser} from '@/core/api/user';
 import {CREDENTIALS} from '@/core/config/holders';
-import {pause} from '@/core/helpers/pause';
 import {queryClient} from '@/core/query/queryClient';
 import {storage} from '@/core/storage/storage';
 import {useAppStore} from '@/core/stores/useAppStore';
@@ -15,7 +15,7 @@ import {stampIdleDeadline} from './idleDeadline';
 import {authNativeLogin} from './login';
 import {getUserByEmailOrCell, resendActivation} from './lookups';
 import {authNativeValidateToken, forceTokenRefresh, refreshToken} from './refresh';
-import {ROADS_INTO_SESSION, type Road} from './roads';
+import {isAdmitted, ROADS_INTO_SESSION, type Road} from './roads';
 import {
   authNativeLoginSuccess,
   authNativeRemoveSessionToken,
@@ -47,6 +47,7 @@ function keepExpiringSession(seconds: number) {
   return tokens;
 }
 
+runOnFakeClock();
 beforeEach(applyConfig);
 afterEach(() => jest.restoreAllMocks());
 
@@ -71,7 +72,7 @@ describe('PIN login', () => {
     expect((await logIn(username, '11111')).data).toBe(
       `Too many incorrect attempts. Check ${channel} for steps to reset your PIN. If you haven't received it, tap "Forgot PIN".`,
     );
-    await pause(50);
+    await pass(50);
     expect(sandbox.state.outbox).toMatchObject([{subject: 'Reset your PIN'}]);
   });
 
@@ -86,7 +87,7 @@ describe('PIN login', () => {
     const first = (await logIn(demo.prepaid.username)).token;
     const second = await forceTokenRefresh();
     await refreshToken({...second, refresh_token: ''});
-    await pause(50);
+    await pass(50);
 
     expect(activities()).toEqual(['UserLogin', 'UserLogin', 'UserRefreshToken', 'InvaildRefreshToken']);
     const events = sandbox.calls('events');
@@ -122,7 +123,7 @@ describe('refresh', () => {
   ])('an expired set whose refresh token %s sends the call and settles', async (_case, refresh_token, activity) => {
     authNativeSetTokenToStorage({...keepExpiringSession(-60), refresh_token});
     await expect(getUser()).rejects.toMatchObject({status: 401});
-    await pause(100);
+    await pass(100);
     expect(activities()).toEqual([activity]);
     expect(sandbox.calls('events')[0]?.headers.authorization).toBeUndefined();
   });
@@ -159,19 +160,52 @@ describe('refresh', () => {
     await signInAs('prepaid');
     sandbox.fail('oauth/token', {delay: 100});
     void getUser();
-    await pause(20);
+    await pass(20);
     await triggerLoginRedirect();
-    await pause(150);
+    await pass(150);
     expect([refreshes().length, sandbox.calls('fetchUser')]).toEqual([1, []]);
+  });
+
+  test.each<[string, boolean, () => void]>([
+    ['revokes the tokens, as after a new PIN', false, () => sandbox.state.refreshTokens.clear()],
+    ['is down', true, () => sandbox.fail('oauth/token', {status: 503})],
+    [
+      'revokes tokens that another window has just replaced',
+      true,
+      () => {
+        sandbox.fail('oauth/token', {status: 403, body: {error: 'invalid_grant'}, delay: 50, times: 1});
+        setTimeout(() => keepSessionOf('prepaid'));
+      },
+    ],
+  ])('while the identity provider %s, the user stays signed in: %s', async (_case, stays, happen) => {
+    sandbox.state.tokenSeconds = 1;
+    await signInAs('prepaid');
+    happen();
+    void getUser().catch(() => 'no user');
+    await pass(150);
+    expect([isAdmitted(), signedInUser() !== null]).toEqual([stays, stays]);
+  });
+
+  test('a start that renews its tokens while another window signs somebody else in opens for that user', async () => {
+    keepExpiringSession(-60);
+    sandbox.fail('oauth/token', {delay: 100});
+    const starting = startSession();
+    await pass(50);
+    const {refresh_token} = keepSessionOf('postpaid');
+    await pass(100);
+    await starting;
+    expect(signedInUser()?.email).toBe(demo.postpaid.username);
+    expect(authNativeGetTokenFromStorage()?.refresh_token).toBe(refresh_token);
   });
 
   test("a late one never replaces the next user's tokens, nor signs that user out", async () => {
     await signInAs('prepaid');
     sandbox.fail('oauth/token', {delay: 150, times: 1});
     const late = Promise.all([authNativeValidateSession(), authNativeValidateToken(true), restartWithLinkedNumber()]);
-    await pause(20);
+    await pass(20);
     await triggerLoginRedirect();
     await signInAs('postpaid');
+    await pass(150);
 
     expect((await late)[1].isValidSession).toBe(true);
     expect(authNativeGetAuthUserDetails().email).toBe(demo.postpaid.username);
@@ -255,7 +289,7 @@ describe('sign-out', () => {
     await logIn(demo.prepaid.username);
     const signingIn = authNativeLoginSuccess();
     if (isComplete) await signingIn;
-    await Promise.all([signingIn, triggerLoginRedirect(), pause(550)]);
+    await Promise.all([signingIn, triggerLoginRedirect(), pass(550)]);
     expect([signedInUser(), storage.getBoolean('USER_LOGGED_OUT')]).toEqual([null, true]);
   });
 
@@ -263,7 +297,7 @@ describe('sign-out', () => {
     await triggerLoginRedirect();
     await signInAs('prepaid');
     const deadline = await stampIdleDeadline();
-    await pause(550);
+    await pass(550);
     expect(storage.getBoolean('USER_LOGGED_OUT')).toBe(false);
     expect(phone.asyncStore.get('SESSION_TIMEOUT')).toBe(JSON.stringify(deadline));
   });

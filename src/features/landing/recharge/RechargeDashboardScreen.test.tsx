@@ -92,6 +92,7 @@ test.each([
   ['RechargeStack', 'RechargeScreen', {bundleType: 'Voucher'}],
   ['BuyStack', 'VoucherRecharge', undefined],
   ['BuyStack', 'BuyAirtimeScreen', undefined],
+  ['BuyStack', 'BuyKredaScreen', undefined],
   ['RechargeStack', 'InstantRechargeEditScreen', undefined],
   ['RewardsStack', 'HelvoBucksScreen', undefined],
 ] as const)('without a number, %s, %s with %j offers to link one', async (stack, name, params) => {

@@ -145,6 +145,14 @@ describe('membership', () => {
     if (page.endsWith('?')) expect(screen.getByLabelText(page)).toHaveDisplayValue('Jan Smit');
   });
 
+  test('an impatient tap takes no outcome away unread', async () => {
+    await register({});
+    act(noteMovement);
+    fireEvent.press(screen.getByRole('button', {name: 'Done'}));
+    await pass();
+    expect(screen.getByText('You’ve registered for HelvoBucks.')).toBeVisible();
+  });
+
   test('whom the service does not know yet as a member is not asked again', async () => {
     sandbox.fail('loyaltyPointsBalance', {body: {registered: false}});
     await register({});
@@ -313,6 +321,14 @@ describe('who is let in', () => {
     await pass(3000);
     expect(currentScreen()).toBe(expected);
   });
+});
+
+test('refer-a-friend sends nobody home whose plan could not be read', async () => {
+  sandbox.fail('dashboard', {status: 500});
+  await openAs('rewarded', 'ReferAFriendStack', 'ReferAFriend');
+  sandbox.heal();
+  await press('Refresh');
+  expect(screen.getByText('Referral status.')).toBeVisible();
 });
 
 describe('the campaign', () => {

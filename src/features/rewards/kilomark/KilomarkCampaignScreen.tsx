@@ -16,14 +16,15 @@ import {imageAssets} from '@/design-tokens/images';
 import {ofMode} from '@/design-tokens/modes';
 import {hexRaven} from '@/design-tokens/palette';
 import {useSummerCampaign} from '@/features/landing';
-import {Gradient} from '@/platform/gradient';
-import {FallOut} from '@/shell/FallOut';
+import {GradientView} from '@/platform/gradient';
 import {QueryView} from '@/shell/QueryView';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {Picture} from '../components/Picture';
 import {KilomarkPrizeCard} from './KilomarkPrizeCard';
 import {GOLD, palettes} from './palette';
 import {useFeatureGate} from './useFeatureGate';
+
+const ENTRIES_FAILED = {title: 'Your entries couldn’t load.', button: 'Refresh', icon: 'Fault'} as const;
 
 export function KilomarkCampaignScreen() {
   const {checking} = useFeatureGate('kilomark', 'FEATURE_KILOMARK_CAMPAIGN');
@@ -60,18 +61,13 @@ export function KilomarkCampaignScreen() {
           isWide && styles.column,
           {backgroundColor: palette.card, paddingBottom: 24 + insets.bottom},
         ]}>
-        <Gradient colors={[palette.cardTop, palette.card]} style={styles.cardTop} />
+        <GradientView colors={[palette.cardTop, palette.card]} style={styles.cardTop} />
         <View style={styles.block}>
-          {summerCampaign.isError ? (
-            <FallOut
-              icon="Fault"
-              customHeading="Your entries couldn’t load."
-              button="Refresh"
-              refetch={summerCampaign.refetch}
-              isFetching={summerCampaign.isFetching}
-            />
-          ) : (
-            <QueryView query={summerCampaign}>{({entries}) => <Entries count={textOf(entries)} />}</QueryView>
+          {/* Without a number there is nothing to ask about. */}
+          {summerCampaign.isEnabled && (
+            <QueryView query={summerCampaign} failed={ENTRIES_FAILED}>
+              {({entries}) => <Entries count={textOf(entries)} />}
+            </QueryView>
           )}
           <View style={styles.buttons}>
             <ZdsButton variant="primary" size="default" onPress={recharge}>

@@ -6,7 +6,7 @@ import {goBack, navigate} from '@/core/navigation/navigationRef';
 import {useIsStillShown, useWhileShown} from '@/core/navigation/useGoBack';
 import {settings} from '@/core/settings';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {pageErrorOf, type BalanceQuery} from './balance';
+import {hasFailed, pageErrorOf, type BalanceQuery} from './balance';
 import {registrationOf, type Answers} from './registration';
 import {EmailScreen, IdScreen, IdTypeScreen, NameSurnameScreen, PassportScreen} from './registrationSteps';
 
@@ -63,12 +63,13 @@ export function RegisterHelvoBucks({msisdn, balance, answers, onAnswer, isBusy, 
   return (
     <ZolvaSafeAreaView
       {...pageErrorOf(balance)}
-      pageTitle={TITLE}
+      // Whoever could not be looked up may well be a member.
+      pageTitle={hasFailed(balance) ? 'HelvoBucks' : TITLE}
       bottomSpacer={false}
       customNavCloseButton="Close"
       navCloseButtonAlign="right"
       navStackCloseButton={step !== 'NameSurname'}
-      navStackCloseButtonPressed={() => !isBusy && setStep(stepBefore[step] ?? step)}>
+      navStackCloseButtonPressed={() => setStep(stepBefore[step] ?? step)}>
       {step === 'NameSurname' && (
         <NameSurnameScreen nameSurname={answers.fullName} onContinue={fullName => answer({fullName}, 'IdType')} />
       )}

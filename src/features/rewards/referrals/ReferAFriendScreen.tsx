@@ -39,13 +39,24 @@ const GLASS = {
 export function ReferAFriend() {
   const {dashboardData} = useDataContext();
   const isYouthPlan = lower(dashboardData.data?.subscriber?.pricePlan?.name).includes('tribeo');
-  const mustLeave = useIsFocused() && !isYouthPlan && !dashboardData.isFetching;
+  // Whose plan could not be read may well be one.
+  const hasFailed = dashboardData.isError && !dashboardData.data;
+  const mustLeave = useIsFocused() && !isYouthPlan && !hasFailed && !dashboardData.isFetching;
 
   useEffect(() => {
     if (mustLeave) goHome();
   }, [mustLeave]);
 
-  return isYouthPlan ? <Referrals /> : <AppLoadingScreen blurBg />;
+  if (isYouthPlan) return <Referrals />;
+  if (!hasFailed) return <AppLoadingScreen blurBg />;
+  return (
+    <ZolvaSafeAreaView
+      pageTitle={TITLE}
+      pageError
+      pageErrorTitle="Your referrals couldn't load."
+      pageErrorBtnPressed={() => void dashboardData.refetch()}
+    />
+  );
 }
 
 function Referrals() {

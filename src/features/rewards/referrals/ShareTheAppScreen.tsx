@@ -5,6 +5,7 @@ import {ZdsDrawer} from '@/component-package/ZdsDrawer';
 import {ZdsText} from '@/component-package/ZdsText';
 import type {Ending} from '@/core/changes/change';
 import {useChange} from '@/core/changes/useChange';
+import {isPressMeant} from '@/core/interaction/movement';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import type {ContactSelection} from '@/design-system/ZolvaContactList';
 import {OrvaneSans} from '@/design-tokens/enumerations';
@@ -70,6 +71,9 @@ export function ShareTheApp() {
 type StatusDrawerProps = {ending?: Ending; onReferAnother: () => void; onClose: () => void};
 
 function StatusDrawer({ending, onReferAnother, onClose}: StatusDrawerProps) {
+  // The drawer often rises under an impatient finger, which must not take the outcome away unread.
+  const whenMeant = (act: () => void) => () => void (isPressMeant() && act());
+
   return (
     <ZdsDrawer
       open={!!ending}
@@ -78,7 +82,7 @@ function StatusDrawer({ending, onReferAnother, onClose}: StatusDrawerProps) {
       // Through a see-through ground the headline would run into the message.
       opacity={1}
       showCloseSection={ending?.kind !== 'done'}
-      onClose={onClose}>
+      onClose={whenMeant(onClose)}>
       {ending && (
         <View style={styles.status}>
           <ScrollView role="alert" contentContainerStyle={styles.words}>
@@ -87,7 +91,10 @@ function StatusDrawer({ending, onReferAnother, onClose}: StatusDrawerProps) {
             {!!ending.words?.description && <ZdsText size="Body">{ending.words.description}</ZdsText>}
           </ScrollView>
           <View style={styles.button}>
-            <ZdsButton variant="primary" size="default" onPress={ending.kind === 'refused' ? onReferAnother : onClose}>
+            <ZdsButton
+              variant="primary"
+              size="default"
+              onPress={whenMeant(ending.kind === 'refused' ? onReferAnother : onClose)}>
               {labelAfter(ending)}
             </ZdsButton>
           </View>

@@ -69,7 +69,7 @@ export function RegisterScreen({screen, setScreen}: RegisterScreenProps) {
         title={ending?.words?.title}
         subTitle={ending?.words?.description}
         bottomButtonText="Try Again"
-        onBottomButtonPress={() => setScreen('Landing')}
+        onBottomButtonPress={() => isPressMeant() && setScreen('Landing')}
         onDismiss={close}
       />
     </>

@@ -6,10 +6,11 @@ import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {ScreenName} from '@/core/analytics/vocabulary';
 import {useChange} from '@/core/changes/useChange';
 import {textOf} from '@/core/format/values';
+import {isPressMeant} from '@/core/interaction/movement';
 import {useEarlyFocus} from '@/core/interaction/useEarlyFocus';
 import {useFollowed} from '@/core/interaction/useFollowed';
 import {goBackOrHome} from '@/core/navigation/navigationRef';
-import {useWhileShown} from '@/core/navigation/useGoBack';
+import {useCloseWhenShown, useWhileShown} from '@/core/navigation/useGoBack';
 import {FormatText} from '@/design-system/FormatText';
 import {FormStep} from '@/design-system/FormStep';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
@@ -31,6 +32,7 @@ export function ChangeDisplayNameScreen() {
   const [verdict, setVerdict] = useState<'unfinished' | 'valid' | 'invalid'>('unfinished');
   const [isFocused, setIsFocused] = useState(false);
   const {run, isBusy, ending, close} = useChange(changeDisplayName, {ownLoader: true, ownSuccess: true});
+  const closeWhenShown = useCloseWhenShown();
   const field = useEarlyFocus();
   const isDone = ending !== undefined;
 
@@ -48,6 +50,7 @@ export function ChangeDisplayNameScreen() {
     const displayName = text.trim();
     if (displayName.length < MIN_LENGTH || verdict !== 'valid' || isDone) return;
     const how = await run({displayName});
+    if (how?.isTold && how.kind !== 'refused') closeWhenShown();
     if (how?.kind !== 'done' || !how.answer) return;
     await storeProfile({displayName: textOf(how.answer.displayName), profileCompletion: how.answer.profileCompletion});
   }
@@ -107,6 +110,8 @@ export function ChangeDisplayNameScreen() {
           </>
         }
         bottomButtonText="Done"
+        // The sheet often rises under an impatient finger, which must not take the outcome away unread.
+        onBottomButtonPress={isPressMeant}
         onDismiss={finish}
       />
     </ZolvaSafeAreaView>

@@ -88,6 +88,25 @@ test.each([
   expect(screen.queryByText('From 083 000 0031') !== null).toBe(isStillReceiving);
 });
 
+test.each([
+  ['receiver', 0, 'delink-beneficiary', 'subscriber-details', "Your DataShare couldn't load.", /^From 083 000 0060/],
+  ['member', 2, 'beneficiary/remove', 'productShare/status', 'Could not load voice share', /^From 083 000 0031/],
+] as const)('what a %s may still receive is not left out when it cannot be read anew', async (...given) => {
+  const [who, type, stop, read, failure, shown] = given;
+  await openUsage(who, type);
+  await pass();
+  await press('Stop');
+  sandbox.fail(stop, {status: 504});
+  sandbox.fail(read, {status: 500});
+  await press('Yes');
+  await press('Done');
+  expect(screen.getByText(failure)).toBeVisible();
+  sandbox.heal();
+  await press(/^(Try again|Refresh)$/);
+  expect(screen.getByText(shown)).toBeVisible();
+  expect(screen.queryByText(failure)).toBeNull();
+});
+
 test('a late answer about the former number’s shared data is dropped', async () => {
   await openUsage('sharer');
   sandbox.fail('subscriber-details', {delay: 5000, times: 1});

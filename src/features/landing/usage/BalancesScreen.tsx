@@ -80,7 +80,7 @@ export function BalancesScreen({route}: ScreenProps<'BalancesScreen'>) {
         type={type}
         purchases={purchases}
         topUsage={topUsage}
-        receivesMinutes={!voiceShare.isError && voiceShare.data?.isBeneficiary === true}
+        voiceShare={voiceShare}
         activeIndex={activeIndex}
         onRecharge={openShop}
         onOpenTerms={openTerms}

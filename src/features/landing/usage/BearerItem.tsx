@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import type {MainBalance, PurchasedBundle, TopUsageEntry} from '@/core/api/records/balance';
+import type {VoiceShareStatus} from '@/core/api/records/sharing';
 import {textOf} from '@/core/format/values';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaGlow} from '@/design-system/ZolvaGlow';
@@ -22,7 +23,7 @@ type BearerItemProps = {
   type?: TypeKey;
   purchases: Query<PurchasedBundle[]>;
   topUsage: Query<TopUsageEntry[]>;
-  receivesMinutes: boolean;
+  voiceShare: Query<VoiceShareStatus>;
   activeIndex: number;
   onRecharge: (type: TypeKey, msisdn: string) => void;
   onOpenTerms: (page: TermsPage) => void;
@@ -30,7 +31,7 @@ type BearerItemProps = {
 
 /** The sections of one balance type. Each waits for its own answer. */
 export function BearerItem(props: BearerItemProps) {
-  const {bearerItem, msisdn, type, purchases, topUsage, receivesMinutes, activeIndex, onRecharge, onOpenTerms} = props;
+  const {bearerItem, msisdn, type, purchases, topUsage, voiceShare, activeIndex, onRecharge, onOpenTerms} = props;
   const hasLimit = !isUnlimited(bearerItem);
 
   return (
@@ -52,13 +53,10 @@ export function BearerItem(props: BearerItemProps) {
           <Unlimited balance={bearerItem} />
         )}
       </View>
-      {type === 'voice' && receivesMinutes && (
-        <>
-          <ZolvaDivider />
-          <VoiceHistory key={msisdn} msisdn={msisdn} onOpenTerms={() => onOpenTerms('general')} />
-        </>
-      )}
       {type && <ZolvaDivider />}
+      {type === 'voice' && (
+        <VoiceHistory key={msisdn} msisdn={msisdn} status={voiceShare} onOpenTerms={() => onOpenTerms('general')} />
+      )}
       {type === 'data' && (
         <BundlesDataShare key={msisdn} selectedMsisdn={msisdn} onOpenTerms={() => onOpenTerms('dataShare')} />
       )}

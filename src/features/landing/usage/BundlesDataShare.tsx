@@ -17,21 +17,27 @@ import {
   type DataShareBeneficiary,
 } from '@/features/data-sharing';
 import {FallOut} from '@/shell/FallOut';
+import {QueryView} from '@/shell/QueryView';
 import {Section, SectionTitle} from './parts';
+import {useWasInSight} from './queries';
 import {ReceivedCard} from './ReceivedCard';
+
+const LOAD_FAILED = "Your DataShare couldn't load.";
 
 function useReceivedData(msisdn: string) {
   const queries = groupQueriesOf(msisdn);
   const list = useQuery({...ALWAYS_ANEW, ...queries.list});
   const details = useQuery({...ALWAYS_ANEW, ...queries.details});
   const beneficiary = findBeneficiary(msisdn, list.data?.beneficiaryListDetails ?? []);
+  const refetch = () => void Promise.all([list.refetch(), details.refetch()]);
 
   return {
-    isReceiving: details.data?.isDataShareBenefeciary && !list.isPending,
+    details: {...details, refetch},
+    isReceiving: details.data?.isDataShareBenefeciary === true && !list.isPending,
     isFetching: list.isFetching,
     sharer: list.data?.masterMsisdn,
     beneficiary: beneficiary.isNew ? undefined : beneficiary,
-    refetch: () => void Promise.all([list.refetch(), details.refetch()]),
+    refetch,
   };
 }
 
@@ -42,7 +48,8 @@ function formatUsage(beneficiary: DataShareBeneficiary) {
 
 /** The data that another number shares with this one, and the way to stop that. */
 export function BundlesDataShare({selectedMsisdn, onOpenTerms}: {selectedMsisdn: string; onOpenTerms: () => void}) {
-  const {isReceiving, isFetching, sharer, beneficiary, refetch} = useReceivedData(selectedMsisdn);
+  const {details, isReceiving, isFetching, sharer, beneficiary, refetch} = useReceivedData(selectedMsisdn);
+  const wasInSight = useWasInSight(isReceiving);
   const [sheet, setSheet] = useState<'info' | 'confirm'>();
   const {run: leave, isBusy} = useChange(leaveDataShare, {ownLoader: true});
 
@@ -57,34 +64,40 @@ export function BundlesDataShare({selectedMsisdn, onOpenTerms}: {selectedMsisdn:
 
   return (
     <>
-      {isReceiving && (
-        <>
-          <Section>
-            <SectionTitle size={16}>Data being shared with you.</SectionTitle>
-            {sharer ? (
-              <ReceivedCard
-                sharer={formatPhoneNumberWithSpacing(sharer)}
-                onStop={() => showStopSheet(true)}
-                onOpenTerms={onOpenTerms}>
-                {beneficiary && (
-                  <ZolvaButton
-                    type="hyperLink"
-                    bold
-                    align="left"
-                    padding={false}
-                    icon="Info"
-                    iconAlignment="right"
-                    text={formatUsage(beneficiary)}
-                    onPress={() => setSheet('info')}
-                  />
-                )}
-              </ReceivedCard>
-            ) : (
-              <FallOut customHeading="Your DataShare couldn't load." isFetching={isFetching} refetch={refetch} />
-            )}
-          </Section>
-          <ZolvaDivider />
-        </>
+      {wasInSight && (
+        <QueryView query={details} failed={{title: LOAD_FAILED}}>
+          {() =>
+            isReceiving && (
+              <>
+                <Section>
+                  <SectionTitle size={16}>Data being shared with you.</SectionTitle>
+                  {sharer ? (
+                    <ReceivedCard
+                      sharer={formatPhoneNumberWithSpacing(sharer)}
+                      onStop={() => showStopSheet(true)}
+                      onOpenTerms={onOpenTerms}>
+                      {beneficiary && (
+                        <ZolvaButton
+                          type="hyperLink"
+                          bold
+                          align="left"
+                          padding={false}
+                          icon="Info"
+                          iconAlignment="right"
+                          text={formatUsage(beneficiary)}
+                          onPress={() => setSheet('info')}
+                        />
+                      )}
+                    </ReceivedCard>
+                  ) : (
+                    <FallOut customHeading={LOAD_FAILED} isFetching={isFetching} refetch={refetch} />
+                  )}
+                </Section>
+                <ZolvaDivider />
+              </>
+            )
+          }
+        </QueryView>
       )}
       {sheet === 'info' && <InfoSheet onClose={() => setSheet(undefined)} />}
       {sheet === 'confirm' && (

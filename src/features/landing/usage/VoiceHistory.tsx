@@ -1,22 +1,31 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useState} from 'react';
 import {useOwnBeneficiaryDetails} from '@/core/api/account';
+import type {VoiceShareStatus} from '@/core/api/records/sharing';
 import {useChange} from '@/core/changes/useChange';
 import {formatSANWithPrefixZero} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
+import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {
   formatMinutesUsed,
   stopReceivingMinutes,
   VoiceShareStopSharingBeneficiaryDrawer,
 } from '@/features/group-sharing';
-import {QueryView} from '@/shell/QueryView';
+import {QueryView, type Query} from '@/shell/QueryView';
 import {Section, SectionTitle} from './parts';
+import {useWasInSight} from './queries';
 import {ReceivedCard} from './ReceivedCard';
 
+type VoiceHistoryProps = {msisdn: string; status: Query<VoiceShareStatus>; onOpenTerms: () => void};
+
+const FAILED = {title: 'Could not load voice share', button: 'Refresh'};
+
 /** The minutes that another number shares with this one, and the way to stop that. */
-export function VoiceHistory({msisdn, onOpenTerms}: {msisdn: string; onOpenTerms: () => void}) {
-  const received = useOwnBeneficiaryDetails(msisdn);
+export function VoiceHistory({msisdn, status, onOpenTerms}: VoiceHistoryProps) {
+  const isReceiving = status.data?.isBeneficiary === true;
+  const wasInSight = useWasInSight(isReceiving);
+  const received = useOwnBeneficiaryDetails(msisdn, isReceiving);
   const [isAsking, setIsAsking] = useState(false);
   const {run: stop, isBusy} = useChange(stopReceivingMinutes);
   const isFocused = useIsFocused();
@@ -27,17 +36,28 @@ export function VoiceHistory({msisdn, onOpenTerms}: {msisdn: string; onOpenTerms
     if (await stop({msisdn: master, beneficiaryMsisdn: msisdn})) setIsAsking(false);
   }
 
-  if (!isFocused) return null;
+  if (!isFocused || !wasInSight) return null;
 
   return (
-    <Section>
-      <SectionTitle size={16}>Voice being shared with you.</SectionTitle>
-      <QueryView query={received} failed={{title: 'Could not load voice share', button: 'Refresh'}}>
-        {({beneficiaryUsage, beneficiaryLimit}) => (
-          <ReceivedCard sharer={sharer} onStop={() => setIsAsking(true)} onOpenTerms={onOpenTerms}>
-            <ZolvaText bold>{`Used ${formatMinutesUsed(beneficiaryUsage, beneficiaryLimit)}`}</ZolvaText>
-          </ReceivedCard>
-        )}
+    <>
+      <QueryView query={status} failed={FAILED}>
+        {() =>
+          isReceiving && (
+            <>
+              <Section>
+                <SectionTitle size={16}>Voice being shared with you.</SectionTitle>
+                <QueryView query={received} failed={FAILED}>
+                  {({beneficiaryUsage, beneficiaryLimit}) => (
+                    <ReceivedCard sharer={sharer} onStop={() => setIsAsking(true)} onOpenTerms={onOpenTerms}>
+                      <ZolvaText bold>{`Used ${formatMinutesUsed(beneficiaryUsage, beneficiaryLimit)}`}</ZolvaText>
+                    </ReceivedCard>
+                  )}
+                </QueryView>
+              </Section>
+              <ZolvaDivider />
+            </>
+          )
+        }
       </QueryView>
       <VoiceShareStopSharingBeneficiaryDrawer
         open={isAsking}
@@ -46,6 +66,6 @@ export function VoiceHistory({msisdn, onOpenTerms}: {msisdn: string; onOpenTerms
         onConfirm={stopReceiving}
         onCancel={() => setIsAsking(false)}
       />
-    </Section>
+    </>
   );
 }

@@ -1,4 +1,5 @@
 import {useQueries} from '@tanstack/react-query';
+import {useState} from 'react';
 import {getPurchaseHistory, getTopUpUsage} from '@/core/api/balance';
 import {keys} from '@/core/query/keys';
 import {queryClient} from '@/core/query/queryClient';
@@ -29,6 +30,16 @@ function useForEachType<Answer>(
   });
   const {data, isError, isFetching} = inView!;
   return {data, isError, isFetching, refetch: () => retry(msisdn)};
+}
+
+/**
+ * Whether a section has been in sight, as told by `isThere`. Most numbers receive nothing from others, so only then does
+ * it wait for an answer, and say that it couldn't load.
+ */
+export function useWasInSight(isThere: boolean) {
+  const [wasThere, setWasThere] = useState(isThere);
+  if (isThere && !wasThere) setWasThere(true);
+  return wasThere;
 }
 
 export const usePurchases = (msisdn: string, type: TypeKey) =>

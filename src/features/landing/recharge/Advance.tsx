@@ -10,10 +10,12 @@ export function Advance({onPress}: {onPress: () => void}) {
   const {dashboardData} = useDataContext();
   const advance = advanceOf(dashboardData.data);
   if (advance === null) return null;
+  // An answer without balances is a failure too, or the card would wait for ever.
+  const isError = dashboardData.isError || !(advance || dashboardData.isFetching);
 
   return (
     <QueryView
-      query={{...dashboardData, data: advance}}
+      query={{...dashboardData, data: advance, isError}}
       failed={{title: "Kreda couldn't load"}}
       waiting={<Card available="…" />}>
       {figures => <Card {...figures} onPress={onPress} />}

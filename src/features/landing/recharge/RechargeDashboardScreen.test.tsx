@@ -23,20 +23,23 @@ test('a phone-book contact is bought for, and a pull asks for that number’s ca
   expect(screen.getByText('083 000 0021')).toBeOnTheScreen();
 });
 
-test('after spending, the advance keeps its place without its old figure, and a failed read can be tried again', async () => {
-  await openAs('prepaid', 'RechargeStack', 'RechargeDashboardScreen');
-  expect(screen.getByText('Available')).toBeVisible();
-  sandbox.fail('dashboard', {status: 500, delay: 2000, times: 1});
-  act(() => void renewAfterSpending());
-  await pass(1000);
-  expect(screen.getByText('Available')).toBeVisible();
-  expect(screen.queryByText(/^R50/)).toBeNull();
+test.each([{status: 500}, {body: {subscriber: {subscriberType: 'prepaid'}}}])(
+  'after spending, the advance shows no old figure, and can be read again when the dashboard gives %j',
+  async fault => {
+    await openAs('prepaid', 'RechargeStack', 'RechargeDashboardScreen');
+    expect(screen.getByText('Available')).toBeVisible();
+    sandbox.fail('dashboard', {...fault, delay: 2000, times: 1});
+    act(() => void renewAfterSpending());
+    await pass(1000);
+    expect(screen.getByText('Available')).toBeVisible();
+    expect(screen.queryByText(/^R50/)).toBeNull();
 
-  await pass(1500);
-  expect(screen.getByText("Kreda couldn't load")).toBeVisible();
-  await press('Try again');
-  expect(screen.getByText(/^R50/)).toBeVisible();
-});
+    await pass(1500);
+    expect(screen.getByText("Kreda couldn't load")).toBeVisible();
+    await press('Try again');
+    expect(screen.getByText(/^R50/)).toBeVisible();
+  },
+);
 
 describe('after a stranger was chosen', () => {
   const OWN = '27830000060';

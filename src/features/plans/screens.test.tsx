@@ -67,6 +67,24 @@ describe('a plan change', () => {
     expect(sandbox.customersOf('changePricePlan')).toEqual([msisdn]);
   });
 
+  test('is told to an impatient user too, who sends nothing again unread', async () => {
+    await openPlanOf(DEFAULT);
+    await press('Change plan');
+    await press(/Orvane Basic/);
+    const tapOn = async (name: string) => {
+      fireEvent.press(screen.getByRole('button', {name}));
+      await pass();
+    };
+    sandbox.fail('changePricePlan', {status: 409, delay: 300, times: 1});
+    await press('Switch plan');
+    await tapOn('Try again');
+    expect(sandbox.calls('changePricePlan')).toHaveLength(1);
+    sandbox.fail('changePricePlan', {delay: 300});
+    await press('Try again');
+    await tapOn('Done');
+    see("You've switched to the Orvane Basic.");
+  });
+
   test('that ends on another screen is told there, and leaves no question behind', async () => {
     await openPlanOf(DEFAULT);
     await press('Change plan');

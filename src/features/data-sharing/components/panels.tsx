@@ -1,6 +1,7 @@
-import type {ReactNode} from 'react';
+import {useLayoutEffect, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
+import {isPressMeant, noteMovement} from '@/core/interaction/movement';
 import {useIsDarkMode} from '@/design-system/theme';
 import {useInfoBlue} from '@/design-system/theme/useInfoBlue';
 import {ZolvaButton, type ZolvaButtonProps} from '@/design-system/ZolvaButton';
@@ -48,8 +49,10 @@ export const removalQuestion = (lead: string, msisdn: string) => `${lead}\n${for
 
 export function FailurePanel({failure, button, textSize = 16}: {failure: Failure; button?: Button; textSize?: number}) {
   const blue = useInfoBlue();
+  // It takes the place of what led to it, under an impatient finger.
+  useLayoutEffect(noteMovement, []);
   return (
-    <WithButtons main={button}>
+    <WithButtons main={button && {...button, onPress: () => isPressMeant() && button.onPress?.()}}>
       <ZolvaIcon icon="Info" customSize={64} customColor={blue} align="left" />
       <View role="alert">
         <ZolvaHeading customSize={32}>{failure.title}</ZolvaHeading>

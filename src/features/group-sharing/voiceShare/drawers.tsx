@@ -4,6 +4,7 @@ import {ZdsButton} from '@/component-package/ZdsButton';
 import {ZdsDrawer} from '@/component-package/ZdsDrawer';
 import {ZdsIcon} from '@/component-package/ZdsIcon';
 import {ZdsText} from '@/component-package/ZdsText';
+import {isPressMeant} from '@/core/interaction/movement';
 import {useIsDarkMode} from '@/design-system/theme';
 import {inkOf} from '@/design-system/theme/colors';
 import {useInfoBlue} from '@/design-system/theme/useInfoBlue';
@@ -45,7 +46,7 @@ export function ErrorDrawer({title, message, button, onClose}: ErrorDrawerProps)
   const blue = useInfoBlue();
   return (
     <ZdsDrawer open onClose={onClose}>
-      <DrawerBody choices={[button]}>
+      <DrawerBody choices={[{...button, onPress: () => isPressMeant() && button.onPress()}]}>
         <ZdsIcon name="Info" size={ICON_SIZE} colour={blue} />
         <View role="alert" style={styles.texts}>
           <ZdsText size="HeadingS">{title}</ZdsText>

@@ -1,10 +1,12 @@
 import {useQuery} from '@tanstack/react-query';
-import {useRef, useState} from 'react';
+import {useLayoutEffect, useRef, useState} from 'react';
 import {useBalances} from '@/core/api/balance';
 import {pricePlanList} from '@/core/api/products';
 import type {PricePlan} from '@/core/api/records/plans';
 import {useChange} from '@/core/changes/useChange';
+import {isNotSent} from '@/core/changes/verdicts';
 import {useDataContext} from '@/core/homeData/useDataContext';
+import {noteMovement} from '@/core/interaction/movement';
 import {changePlan} from '../changes';
 import {usePricePlan} from '../queries';
 import {
@@ -35,6 +37,8 @@ export function usePlanChange(msisdn: string) {
   const {airtime, isReading} = useAirtime(msisdn, isCharged);
   const {run, isBusy} = useChange(changePlan, {ownLoader: true, ownEnding: true});
   const refusals = useRef(0);
+  // The sheet's one button changes its meaning, or comes alive, under an impatient finger.
+  useLayoutEffect(noteMovement, [asked, isReading]);
 
   const plans = current?.migration?.inclusionPlanList ?? [];
   const targets = useQuery({
@@ -52,7 +56,7 @@ export function usePlanChange(msisdn: string) {
     const charge = chargeOf(change);
     if (isShortOf(charge, airtime)) return setAsked({change, sheet: rechargeSheetOf(charge, change.target)});
     const ending = await run(change);
-    if (ending?.kind === 'refused') refusals.current += 1;
+    if (ending?.kind === 'refused' && !isNotSent(ending.error)) refusals.current += 1;
     if (ending) setAsked(ending.isTold ? undefined : {change, sheet: outcomeOf(ending, refusals.current)});
   }
 

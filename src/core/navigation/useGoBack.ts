@@ -24,11 +24,11 @@ export function useWhileShown<Args extends unknown[]>(leave: (...args: Args) => 
 /** Closes the caller's screen, and never another. */
 export const useGoBack = (): (() => void) => useWhileShown(goBackOrHome);
 
-/** For a screen whose business may end while another covers it: closes it once it is the one shown, perhaps at once. */
-export function useCloseWhenShown() {
+/** For a screen whose business may end while another covers it: leaves it once it is the one shown, perhaps at once. */
+export function useCloseWhenShown(leave: () => unknown = goBackOrHome) {
   const [isOver, setIsOver] = useState(false);
   const isFocused = useIsFocused();
-  const close = useEffectEvent(useGoBack());
+  const close = useEffectEvent(useWhileShown(leave));
 
   useEffect(() => {
     if (isOver && isFocused) close();

@@ -1,9 +1,9 @@
-import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useState, type ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {isRecord} from '@/core/helpers/json';
 import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import type {ScreenProps} from '@/core/navigation/routeParams';
+import {useCloseWhenShown} from '@/core/navigation/useGoBack';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
@@ -34,15 +34,9 @@ type EditorPageProps = {
 export function EditorPage({params, leave, children}: EditorPageProps) {
   const [owner] = useManagedMsisdn();
   const insets = useSafeInsets();
-  const isFocused = useIsFocused();
-  const [isFinished, setIsFinished] = useState(false);
+  const finish = useCloseWhenShown(leave);
   const chosen: unknown = params?.selectedBeneficiary;
   const beneficiary = beneficiaryOf(isRecord(chosen) ? chosen : {});
-
-  const leaveNow = useEffectEvent(leave);
-  useEffect(() => {
-    if (isFinished && isFocused) leaveNow();
-  }, [isFinished, isFocused]);
 
   // Without the number that was managed, the contact would join the group of another one.
   if (!owner || owner !== params?.msisdn || !beneficiary.beneficiaryMsisdn)
@@ -51,7 +45,7 @@ export function EditorPage({params, leave, children}: EditorPageProps) {
   return (
     <ZolvaSafeAreaView {...FRAME}>
       <ScrollView contentContainerStyle={[styles.body, {paddingBottom: insets.bottom + SPACING}]}>
-        {children(owner, beneficiary, () => setIsFinished(true))}
+        {children(owner, beneficiary, finish)}
       </ScrollView>
     </ZolvaSafeAreaView>
   );

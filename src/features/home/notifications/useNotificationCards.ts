@@ -34,7 +34,7 @@ export function useNotificationCards(tellHost: AppletWidgetProps['onPress'], lea
 
   const query = useNotificationsQuery();
   const {queryKey} = query;
-  const {data: inAppNotificationsData, refetch} = useQuery(query);
+  const {data: inAppNotificationsData, refetch, isPlaceholderData} = useQuery(query);
   const cards = useMemo(
     () =>
       inAppNotificationsData?.flatMap((notification, id) =>
@@ -69,7 +69,8 @@ export function useNotificationCards(tellHost: AppletWidgetProps['onPress'], lea
   function pay({content}: NotificationCardItem) {
     const [msisdn = '', pricePlanId = ''] = ['msisdn', 'pricePlanId'].map(name => contentField(content, name));
     // After a payment the card may ask for what has been paid, so it only reads the list anew.
-    return queryClient.getQueryState(queryKey)?.isInvalidated ? readAnew() : openPaymentPage({msisdn, pricePlanId});
+    const isOld = isPlaceholderData || queryClient.getQueryState(queryKey)?.isInvalidated;
+    return isOld ? readAnew() : openPaymentPage({msisdn, pricePlanId});
   }
 
   async function readAnew() {

@@ -2,6 +2,7 @@ import {runOnFakeClock} from '@test/clock';
 import {onlineManager, QueryObserver} from '@tanstack/react-query';
 import {act, renderHook} from '@testing-library/react-native';
 import {NotSentError, RequestError} from '@/core/gateway/request';
+import {asOfThisPress} from '@/core/interaction/movement';
 import {keys} from '@/core/query/keys';
 import {queryClient} from '@/core/query/queryClient';
 import {announceSignOut} from '@/core/session/signOuts';
@@ -195,6 +196,19 @@ test('one change runs under a lock: any other press sends nothing and brings the
   }
   await first.answer();
   expect([other!.result.current.isBusy, view()]).toEqual([false, 'root']);
+});
+
+test('a press that was made while a change ran, but arrives after its end, sends nothing', async () => {
+  const {definition, answer, send} = held({words: {}});
+  const {result} = renderHook(() => useChange(definition));
+  await begin(() => result.current.run('Ann'));
+  const secondTap = asOfThisPress(() => result.current.run('Ann'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await answer();
+  await begin(secondTap);
+  expect(send).toHaveBeenCalledTimes(1);
+  await begin(() => result.current.run('Ann'));
+  expect(send).toHaveBeenCalledTimes(2);
 });
 
 test('a press that arrives under a result, or after its screen has gone, spends nothing', async () => {

@@ -1,5 +1,6 @@
 import {useCallback} from 'react';
 import {create} from 'zustand';
+import {ignorePress, pressedAt} from '@/core/interaction/movement';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useIsUncovered, useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 import {onSignOut} from '@/core/session/signOuts';
@@ -20,6 +21,9 @@ export const useLocks = create<Partial<Record<string, Holder>>>(() => ({}));
 
 onSignOut(() => useLocks.setState({}, true));
 
+/** When each lock was last handed back. */
+const freedAt = new Map<string, number>();
+
 /** Settles once nothing holds the lock, at once when it is free. */
 export const whenFree = (lock: string) =>
   new Promise<void>(resolve => {
@@ -37,6 +41,7 @@ export function take(lock: string, input?: unknown) {
   useLocks.setState({[lock]: holder});
   return () => {
     holder.loaders.forEach(release => release());
+    freedAt.set(lock, performance.now());
     if (useLocks.getState()[lock] === holder) useLocks.setState({[lock]: undefined});
   };
 }
@@ -59,8 +64,11 @@ export function useLocked<Args extends unknown[], Result>(
   return useCallback(
     async (...args: Args): Promise<Result | undefined> => {
       const holder = useLocks.getState()[lock];
-      if (!holder) return start(...args);
-      holder.loaders.push(showLoading());
+      // A busy phone delivers the second tap of a double tap after the answer to the first.
+      const isLate = pressedAt() < (freedAt.get(lock) ?? 0);
+      if (!holder && !isLate) return start(...args);
+      if (holder) holder.loaders.push(showLoading());
+      else ignorePress();
       return undefined;
     },
     [lock, start],

@@ -32,6 +32,9 @@ export function ignorePress() {
   ignored = [...ignored.filter(({at}) => press.at - at < 2 * READING_MS), press];
 }
 
+/** When the press was made whose handler runs. */
+export const pressedAt = () => currentPress().at;
+
 /** For what else a late handler does: whether its press has been ignored. */
 export const isPressIgnored = () => pressOfHandler !== undefined && ignored.includes(pressOfHandler);
 

@@ -4,7 +4,7 @@ import {partId} from '@/core/helpers/testId';
 import {useFollowed} from '@/core/interaction/useFollowed';
 import type {Align} from '@/design-tokens/enumerations';
 import {getGradients} from '@/design-tokens/gradients';
-import {Gradient} from '@/platform/gradient';
+import {GradientView} from '@/platform/gradient';
 import {useIsDarkMode} from '../theme';
 import {inkOf} from '../theme/colors';
 import {ZolvaDivider} from '../ZolvaDivider';
@@ -84,7 +84,7 @@ function SoftRow({
           const ink = inkOf(isDarkMode !== pressed);
           return (
             <>
-              {pressed && <Gradient colors={getGradients({gradient})} angle={155} style={styles.pressed} />}
+              {pressed && <GradientView colors={getGradients({gradient})} angle={155} style={styles.pressed} />}
               <View style={isFitted ? styles.fitted : styles.title}>
                 <ZolvaText bold customSize={16} colorFixed={ink}>
                   {title}

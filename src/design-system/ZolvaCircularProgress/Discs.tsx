@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
-import {Gradient} from '@/platform/gradient';
+import {GradientView} from '@/platform/gradient';
 import {useIsDarkMode} from '../theme';
 import {softShadow} from '../theme/shadows';
 
@@ -43,7 +43,7 @@ export function Discs({size, pie, children}: DiscsProps) {
 function Disc({size, colors, border, angle = 180, fill}: DiscProps) {
   return (
     <View style={[round(size), {backgroundColor: fill, overflow: 'hidden'}]}>
-      <Gradient colors={colors} angle={angle} style={StyleSheet.absoluteFill} />
+      <GradientView colors={colors} angle={angle} style={StyleSheet.absoluteFill} />
       <View style={[round(size), {borderWidth: 1, borderColor: border}]} />
     </View>
   );

@@ -1,7 +1,7 @@
 import {Animated, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {getGradients} from '@/design-tokens/gradients';
 import {hexPearl, hexRaven, hexSunshine} from '@/design-tokens/palette';
-import {Gradient} from '@/platform/gradient';
+import {GradientView} from '@/platform/gradient';
 import {useIsDarkMode} from '../theme';
 import {ZolvaSpacer} from '../ZolvaSpacer';
 import {ACTIVE_DOT, dotLook} from './dots';
@@ -49,7 +49,9 @@ export function ZolvaNavigation({testID, itemsLen = 0, activeIndex = 0, darkCont
 
 function Dot({testID, look, isDark}: DotProps) {
   const onDark = look === ACTIVE_DOT ? gradients.darkActive : gradients.dark;
-  return <Gradient testID={testID} colors={isDark ? onDark : gradients.light} angle={135} style={[styles.dot, look]} />;
+  return (
+    <GradientView testID={testID} colors={isDark ? onDark : gradients.light} angle={135} style={[styles.dot, look]} />
+  );
 }
 
 function FollowingDot({testID, index, look, isDark, scrollX}: DotProps & {scrollX: Animated.Value}) {

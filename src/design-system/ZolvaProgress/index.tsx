@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {partId} from '@/core/helpers/testId';
 import type {Align} from '@/design-tokens/enumerations';
 import {hexPearl, hexSunshine, zolvaBaseOptionsLightModeNeutralPearl64} from '@/design-tokens/palette';
-import {Gradient} from '@/platform/gradient';
+import {GradientView} from '@/platform/gradient';
 import {useIsDarkMode} from '../theme';
 import {mutedInkOf, PEARL, RAVEN, SUNSHINE} from '../theme/colors';
 import {ZolvaFlexView} from '../ZolvaFlexView';
@@ -128,7 +128,7 @@ function Bar({gradientProgress = true, customeSize, isDark, ...props}: BarProps 
       aria-valuenow={Math.round(share)}
       style={[styles.track, {height: customeSize || 6, backgroundColor}, props.horizontal && styles.upright]}>
       {gradientProgress ? (
-        <Gradient
+        <GradientView
           testID={testID}
           colors={[activeBarColorStart, activeBarColorEnd]}
           locations={[0.4, 1]}

@@ -9,7 +9,7 @@ import type {Color} from '@/design-tokens/enumerations';
 import {getGradients} from '@/design-tokens/gradients';
 import {colorBodyDark, colorBodyLight} from '@/design-tokens/palette';
 import {useNativeDriver} from '@/platform/animation';
-import {Gradient} from '@/platform/gradient';
+import {GradientView} from '@/platform/gradient';
 import {Pressable} from '@/platform/pressable';
 import {useIsDarkMode} from '../theme';
 import {inkOf} from '../theme/colors';
@@ -153,7 +153,7 @@ function Highlight({testID, index}: {testID?: string; index: number}) {
       testID={testID}
       onLayout={event => setCellWidth(event.nativeEvent.layout.width)}
       style={[styles.highlight, {transform: [{translateX}]}]}>
-      <Gradient colors={getGradients({gradient})} angle={155} style={styles.highlightFill} />
+      <GradientView colors={getGradients({gradient})} angle={155} style={styles.highlightFill} />
     </Animated.View>
   );
 }

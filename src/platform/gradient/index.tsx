@@ -7,7 +7,7 @@ import type {GradientProps} from './types';
 export type {GradientProps};
 
 /** A view whose ground is a linear gradient. */
-export function Gradient({colors, locations, angle = 180, onLayout, ...props}: GradientProps) {
+export function GradientView({colors, locations, angle = 180, onLayout, ...props}: GradientProps) {
   const [size, setSize] = useState({width: 1, height: 1});
 
   const measure = (event: LayoutChangeEvent) => {

@@ -6,7 +6,7 @@ import {useAppDimensions, type AppDimensions} from '@/core/layout/useAppDimensio
 import {useAppStore} from '@/core/stores/useAppStore';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {ZolvaBlurView} from '@/design-system/ZolvaBlurView';
-import {Gradient} from '@/platform/gradient';
+import {GradientView} from '@/platform/gradient';
 import {dragHidesKeyboard} from '@/platform/keyboard/dragHidesKeyboard';
 import {SideBar} from '../bars/SideBar';
 import {CurrentRouteContext} from '../currentRoute';
@@ -41,7 +41,7 @@ export function ClassicLayout(props: ClassicLayoutProps) {
     <View style={styles.fill}>
       {bodyWrapper ? (
         <AboveKeyboard style={[styles.fill, {paddingTop, backgroundColor: look.frameColor}, props.style]}>
-          {gradientBg && <Gradient {...gradient} style={[styles.gradient, {height: gradientHeight}]} />}
+          {gradientBg && <GradientView {...gradient} style={[styles.gradient, {height: gradientHeight}]} />}
           {appDimensions.showDrawer && showNavBar && (
             <WideTopBar
               {...props}

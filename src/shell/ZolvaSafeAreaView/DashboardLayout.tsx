@@ -8,7 +8,7 @@ import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 import {ofMode} from '@/design-tokens/modes';
 import {device} from '@/platform/device';
-import {Gradient} from '@/platform/gradient';
+import {GradientView} from '@/platform/gradient';
 import {BarButton, BAR_BUTTON_SIZE} from '../bars/BarButton';
 import {BottomNav} from '../bars/BottomNav';
 import {HomeHeader} from '../bars/HomeHeader';
@@ -35,7 +35,7 @@ export function DashboardLayout(props: ZolvaSafeAreaViewProps & {isDarkMode: boo
   const lift = isHome && device.readFacts().hasDynamicIsland ? SPACING : 0;
 
   return (
-    <Gradient colors={ofMode(grounds, isDarkMode)} style={[styles.fill, {paddingTop: insets.top - lift}]}>
+    <GradientView colors={ofMode(grounds, isDarkMode)} style={[styles.fill, {paddingTop: insets.top - lift}]}>
       {isHome ? <HomeHeader /> : <LandingHeader title={pageTitle} />}
       <ScrollView
         style={styles.fill}
@@ -47,7 +47,7 @@ export function DashboardLayout(props: ZolvaSafeAreaViewProps & {isDarkMode: boo
         {children}
       </ScrollView>
       {hasTabBar && <BottomNav currentRoute={currentRoute} />}
-    </Gradient>
+    </GradientView>
   );
 }
 

@@ -10,7 +10,7 @@ import {navigate} from '@/core/navigation/navigationRef';
 import {settings, urlOnHost} from '@/core/settings';
 import {useIsDarkMode} from '@/design-system/theme';
 import {DimmingPressable} from '@/design-system/theme/DimmingPressable';
-import {Gradient} from '@/platform/gradient';
+import {GradientView} from '@/platform/gradient';
 import {stopReceivingMinutes} from './changes';
 import {VoiceShareStopSharingBeneficiaryDrawer} from './drawers';
 import {formatMinutesUsed} from './format';
@@ -75,9 +75,9 @@ function VoiceShareUsageCard({minUsed, limit}: {minUsed?: string; limit?: string
   const backgroundColor = useIsDarkMode() ? 'rgba(0, 0, 0, 0.48)' : 'rgba(255, 255, 255, 0.08)';
   return (
     <View style={[styles.card, {backgroundColor}]}>
-      <Gradient colors={EDGE} angle={90} style={[styles.edge, styles.top]} />
+      <GradientView colors={EDGE} angle={90} style={[styles.edge, styles.top]} />
       <ZdsText size="BodyBold" style={layout.centredText}>{`You've used ${formatMinutesUsed(minUsed, limit)}`}</ZdsText>
-      <Gradient colors={EDGE} angle={90} style={[styles.edge, styles.bottom]} />
+      <GradientView colors={EDGE} angle={90} style={[styles.edge, styles.bottom]} />
     </View>
   );
 }

@@ -7,7 +7,7 @@ import {useIsDarkMode} from '@/design-system/theme';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {getAppGradientBg} from '@/design-tokens/gradients';
-import {Gradient} from '@/platform/gradient';
+import {GradientView} from '@/platform/gradient';
 
 type FormFrameProps = {isBusy: boolean; onBack?: () => void; onClose?: () => void; children: ReactNode};
 
@@ -19,7 +19,7 @@ export function FormFrame({isBusy, onBack, onClose, children}: FormFrameProps) {
   const insets = useSafeInsets();
 
   return (
-    <Gradient colors={getAppGradientBg({isDarkMode}).bg} style={styles.fill}>
+    <GradientView colors={getAppGradientBg({isDarkMode}).bg} style={styles.fill}>
       <StatusBar style={isDarkMode ? 'light' : 'dark'} />
       <AboveKeyboard style={styles.fill}>
         <View
@@ -37,7 +37,7 @@ export function FormFrame({isBusy, onBack, onClose, children}: FormFrameProps) {
         </View>
       </AboveKeyboard>
       {isBusy && <AppLoadingScreen />}
-    </Gradient>
+    </GradientView>
   );
 }
 

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {OrvaneSans} from '@/design-tokens/enumerations';
 import {hexPearl, hexSunshine} from '@/design-tokens/palette';
-import {Gradient} from '@/platform/gradient';
+import {GradientView} from '@/platform/gradient';
 import {Text} from '@/platform/text';
 
 const OFFERS = [
@@ -14,7 +14,7 @@ const OFFERS = [
 /** A card of deals. `title` is what the visitor has to do to get them. */
 export function MarketingModal({title}: {title: string}) {
   return (
-    <Gradient colors={['#363C3F', '#303538']} angle={168} style={styles.card}>
+    <GradientView colors={['#363C3F', '#303538']} angle={168} style={styles.card}>
       <ZolvaText bold customSize={16} colorFixed={hexSunshine}>{`${title} and get exclusive deals, like:`}</ZolvaText>
       {OFFERS.map(offer => (
         <View key={offer} style={styles.offer}>
@@ -28,7 +28,7 @@ export function MarketingModal({title}: {title: string}) {
           </Text>
         </View>
       ))}
-    </Gradient>
+    </GradientView>
   );
 }
 

@@ -12,7 +12,7 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {OrvaneSans} from '@/design-tokens/enumerations';
 import {imageAssets} from '@/design-tokens/images';
 import {hexPearl, hexRaven} from '@/design-tokens/palette';
-import {Gradient} from '@/platform/gradient';
+import {GradientView} from '@/platform/gradient';
 import {Text} from '@/platform/text';
 import {LoginButton, RegisterButton, SelfRicaLink, VersionLine} from './landingParts';
 import {LegalLinks} from './LegalLinks';
@@ -107,14 +107,14 @@ export function MenuLanding({menu, onMenuItem, onTerms, onPrivacyPolicy, ...butt
 function Page({isDark = false, children}: {isDark?: boolean; children: ReactNode}) {
   const insets = useSafeInsets();
   return (
-    <Gradient colors={isDark ? [hexRaven, hexRaven] : ['#FFCC00', '#DEA000']} angle={168} style={styles.fill}>
+    <GradientView colors={isDark ? [hexRaven, hexRaven] : ['#FFCC00', '#DEA000']} angle={168} style={styles.fill}>
       <StatusBar animated style={isDark ? 'light' : 'dark'} />
       <ScrollView contentContainerStyle={[styles.scrolled, {paddingTop: insets.top, paddingBottom: insets.bottom}]}>
         <View style={styles.column}>
           <ThemeContext value={isDark}>{children}</ThemeContext>
         </View>
       </ScrollView>
-    </Gradient>
+    </GradientView>
   );
 }
 

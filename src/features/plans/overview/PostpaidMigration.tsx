@@ -4,7 +4,7 @@ import {textOf} from '@/core/format/values';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {hexRaven} from '@/design-tokens/palette';
-import {Gradient} from '@/platform/gradient';
+import {GradientView} from '@/platform/gradient';
 import {isRouterPlan} from '../planFacts';
 import {ProductsItemList} from './ProductsItemList';
 
@@ -24,7 +24,7 @@ export function PostpaidMigration({data, coveredHeight, handleForm, ...props}: P
   return (
     <>
       {plan && (
-        <Gradient
+        <GradientView
           colors={['#ECA700', '#FFCC00']}
           angle={45}
           style={[styles.header, {paddingTop: Math.max(140, coveredHeight + 16)}]}>
@@ -34,7 +34,7 @@ export function PostpaidMigration({data, coveredHeight, handleForm, ...props}: P
           {isRouterPlan(plan) && (
             <ZolvaButton align="center" theme="secondary" lightContext text="Change plan" onPress={handleForm} />
           )}
-        </Gradient>
+        </GradientView>
       )}
       <ProductsItemList data={data} currentPlanDetails={plan} contract={contract} />
     </>

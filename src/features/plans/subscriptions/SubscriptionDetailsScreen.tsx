@@ -14,7 +14,7 @@ import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexRaven, hexSunshine} from '@/design-tokens/palette';
-import {Gradient} from '@/platform/gradient';
+import {GradientView} from '@/platform/gradient';
 import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {unsubscribe} from '../changes';
@@ -105,7 +105,7 @@ function Header({picture, iconName, name, isUnderBar}: HeaderProps) {
           <Image source={picture} accessibilityLabel="" style={StyleSheet.absoluteFill} />
           {/* Keeps the dark controls of the bar readable on any picture. */}
           {isUnderBar && (
-            <Gradient colors={['rgba(255, 255, 255, 0.8)', 'rgba(255, 255, 255, 0)']} style={styles.veil} />
+            <GradientView colors={['rgba(255, 255, 255, 0.8)', 'rgba(255, 255, 255, 0)']} style={styles.veil} />
           )}
         </>
       ) : (

@@ -37,7 +37,7 @@ export const questionOf = ({renewDate}: DigitalSubscription): SheetContent => ({
 const FINAL_FAILURE = 3;
 
 /** `failures` counts this one too. */
-export const failureOf = (failures: number, {name}: DigitalSubscription): Words =>
+export const unsubscribeFailureOf = (failures: number, {name}: DigitalSubscription): Words =>
   failures >= FINAL_FAILURE
     ? {title: 'You cannot unsubscribe at this time', description: 'Please try again later.'}
     : {

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {ThemeContext, useIsDarkMode} from '@/design-system/theme';
 import {ZolvaCard, type ZolvaCardProps} from '@/design-system/ZolvaCard';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
-import {Gradient} from '@/platform/gradient';
+import {GradientView} from '@/platform/gradient';
 
 export const GOLD_BAND = ['#ECA700', '#FFCC00'];
 
@@ -24,9 +24,9 @@ export function RewardCard({bandColors, band, foot, isGolden, children, ...card}
   return (
     <View style={styles.spaced}>
       <ZolvaCard {...card} {...(isGolden && GOLDEN)} padding={false} maxWidth={false}>
-        <Gradient colors={bandColors} angle={90} style={[styles.row, styles.band]}>
+        <GradientView colors={bandColors} angle={90} style={[styles.row, styles.band]}>
           {band}
-        </Gradient>
+        </GradientView>
         <ThemeContext value={isDarkMode && !isGolden}>
           <View style={styles.body}>{children}</View>
           <ZolvaDivider cardContext thickness={3} horizontalPadding={16} />

@@ -2,7 +2,7 @@ import {FlatList, ScrollView, StyleSheet, View} from 'react-native';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {ofMode} from '@/design-tokens/modes';
-import {Gradient} from '@/platform/gradient';
+import {GradientView} from '@/platform/gradient';
 import type {ReferralRow} from './rules';
 
 const ROW_HEIGHT = 70;
@@ -25,7 +25,7 @@ export function ReferralStatusList({data, isDarkMode}: {data: ReferralRow[]; isD
         {row.transactionDate}
       </ZolvaText>
       <View style={styles.status}>
-        <Gradient colors={row.statusColor} style={styles.dot} />
+        <GradientView colors={row.statusColor} style={styles.dot} />
         <ZolvaText bold upperCase customSize={10} colorFixed={muted}>
           {row.status}
         </ZolvaText>

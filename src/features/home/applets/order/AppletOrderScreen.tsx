@@ -13,7 +13,7 @@ import {useArrangement} from '../useArrangement';
 import {MARGIN} from './listGeometry';
 import {appletsInOrder, rowsOf} from './rows';
 import {SortableList} from './SortableList';
-import {drawApplet, Tile} from './Tile';
+import {drawApplet, OrderTile} from './Tile';
 
 export function AppletOrderScreen({navigation}: ScreenProps<'AppletOrderScreen'>) {
   const applets = useAppStore(state => state.appStoreZust.applets);
@@ -43,7 +43,7 @@ export function AppletOrderScreen({navigation}: ScreenProps<'AppletOrderScreen'>
             {rows.map(row => {
               const [{id, title}, sibling] = row;
               const label = sibling ? `${title} and ${sibling.title}` : title;
-              return <Tile key={id} id={id} label={label} row={row} listWidth={listWidth} />;
+              return <OrderTile key={id} id={id} label={label} row={row} listWidth={listWidth} />;
             })}
           </SortableList>
         </View>

@@ -11,7 +11,7 @@ import type {Row} from './rows';
 type TileProps = {id: string; label: string; row: Row; listWidth: number};
 
 /** The previews of one row, small enough to leave room for its handle. */
-export function Tile({row, listWidth}: TileProps) {
+export function OrderTile({row, listWidth}: TileProps) {
   return (
     <View style={styles.tile}>
       {row.map(

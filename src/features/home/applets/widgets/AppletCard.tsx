@@ -64,7 +64,7 @@ export function AppletCard(props: AppletCardProps) {
 export const Title = (props: ZolvaTextProps) => <ZolvaText upperCase numberOfLines={1} {...props} />;
 
 /** A built-in picture that only decorates. */
-export function Picture({name, ...props}: ImageProps & {name: ImageKey}) {
+export function AppletPicture({name, ...props}: ImageProps & {name: ImageKey}) {
   return <Image source={imageAssets[name]} contentFit="contain" accessibilityLabel="" {...props} />;
 }
 

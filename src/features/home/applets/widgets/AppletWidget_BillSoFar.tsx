@@ -8,7 +8,7 @@ import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {useWidgetCache} from '../useWidgetCache';
 import {useHostAction, type AppletWidgetProps} from '../widgetFrame';
-import {AppletCard, Picture, Title} from './AppletCard';
+import {AppletCard, AppletPicture, Title} from './AppletCard';
 
 export function AppletWidget_BillSoFar({iconAddRemove, onPress}: AppletWidgetProps) {
   const {dashboardData, billSoFarData} = useDataContext();
@@ -35,7 +35,7 @@ export function AppletWidget_BillSoFar({iconAddRemove, onPress}: AppletWidgetPro
           <View style={styles.row}>
             <Title>Billing Info</Title>
             {width > smallDeviceBreakpoint && (
-              <Picture name={isDark ? 'barcodeDark' : 'barcode'} style={styles.barcode} />
+              <AppletPicture name={isDark ? 'barcodeDark' : 'barcode'} style={styles.barcode} />
             )}
           </View>
           <View style={styles.row}>
@@ -52,7 +52,7 @@ export function AppletWidget_BillSoFar({iconAddRemove, onPress}: AppletWidgetPro
             </ZolvaText>
           </View>
           <ZolvaDivider cardContext />
-          <Picture name={isDark ? 'zigzag2' : 'zigzag1'} contentFit="fill" style={styles.zigzag} />
+          <AppletPicture name={isDark ? 'zigzag2' : 'zigzag1'} contentFit="fill" style={styles.zigzag} />
         </>
       )}
     </AppletCard>

@@ -14,7 +14,7 @@ import {useNativeDriver} from '@/platform/animation';
 import {Pan, type Point} from '../Pan';
 import {useTravel, type Motion} from '../useTravel';
 import type {AppletWidgetProps} from '../widgetFrame';
-import {Picture} from './AppletCard';
+import {AppletPicture} from './AppletCard';
 import {FavouritePanel} from './FavouritePanel';
 import {useSwipeToBuy} from './useSwipeToBuy';
 
@@ -57,7 +57,7 @@ export function AppletWidget_InstantRecharge({iconAddRemove}: AppletWidgetProps)
           aria-label="Change your favourite bundle"
           onPress={() => settings.press()}
           style={settings.pressed && styles.pressed}>
-          <Picture name={isDarkMode ? 'SettingsBtnDark' : 'settingsBtn'} style={styles.settings} />
+          <AppletPicture name={isDarkMode ? 'SettingsBtnDark' : 'settingsBtn'} style={styles.settings} />
         </Pressable>
       )}
       <ZolvaAnimatedToScreen
@@ -136,14 +136,14 @@ function Handle({above, isBold, children}: {above: string; isBold?: boolean; chi
       hitStateBg={false}
       pressable={false}>
       <View style={styles.face}>
-        <Picture name="quickRecharge" style={styles.bolt} />
+        <AppletPicture name="quickRecharge" style={styles.bolt} />
         <View style={styles.words}>
           <ZolvaText bold={isBold} colorFixed={RAVEN}>
             {above}
           </ZolvaText>
           <ZolvaText colorFixed={RAVEN}>{children}</ZolvaText>
         </View>
-        <Picture name="quickRechargeHandle" style={styles.grip} />
+        <AppletPicture name="quickRechargeHandle" style={styles.grip} />
       </View>
     </ZolvaCard>
   );

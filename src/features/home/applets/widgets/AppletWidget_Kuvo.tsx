@@ -9,7 +9,7 @@ import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {useWidgetCache} from '../useWidgetCache';
 import {useHostAction, type AppletWidgetProps} from '../widgetFrame';
-import {AppletCard, BRAND_LOOK, Picture} from './AppletCard';
+import {AppletCard, AppletPicture, BRAND_LOOK} from './AppletCard';
 
 export function AppletWidget_Kuvo({iconAddRemove, onPress}: AppletWidgetProps) {
   const {data, isError, isPending, refetch} = useKuvoBalance(useDataContext().msisdn);
@@ -27,13 +27,17 @@ export function AppletWidget_Kuvo({iconAddRemove, onPress}: AppletWidgetProps) {
   return (
     <AppletCard {...BRAND_LOOK} gradientBg="blueGradient1" iconAddRemove={iconAddRemove} contentStyle={styles.content}>
       <View style={styles.header}>
-        <Picture name="kuvoLogo" style={styles.logo} />
+        <AppletPicture name="kuvoLogo" style={styles.logo} />
         <ZolvaText bold isOnDarkContext customSize={16}>
           Kuvo
         </ZolvaText>
       </View>
       <View style={styles.pocket}>
-        <Picture name={useIsDarkMode() ? 'dottedBg1' : 'dottedBg'} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <AppletPicture
+          name={useIsDarkMode() ? 'dottedBg1' : 'dottedBg'}
+          contentFit="cover"
+          style={StyleSheet.absoluteFill}
+        />
         <ZolvaText isOnDarkContext mutedOpacity={0.64}>
           BALANCE
         </ZolvaText>

@@ -15,7 +15,7 @@ import {checkPermissions} from '../../hotSpot/checkPermissions';
 import {isSpotloEligible} from '../../hotSpot/hotSpotRules';
 import {useSpotloApi} from '../../hotSpot/queries';
 import {useHostAction, type AppletWidgetProps} from '../widgetFrame';
-import {AppletCard, BRAND_LOOK, Picture} from './AppletCard';
+import {AppletCard, AppletPicture, BRAND_LOOK} from './AppletCard';
 import {CountdownTimer} from './CountdownTimer';
 
 export function AppletWidget_Spotlo({iconAddRemove, onPress}: AppletWidgetProps) {
@@ -68,7 +68,7 @@ export function AppletWidget_Spotlo({iconAddRemove, onPress}: AppletWidgetProps)
         ) : (
           <>
             <ZolvaIcon icon="Eclipse" customSize={100} customColor="#282525" style={styles.eclipse} />
-            <Picture name="Satelite" style={styles.satellite} />
+            <AppletPicture name="Satelite" style={styles.satellite} />
           </>
         )}
       </View>

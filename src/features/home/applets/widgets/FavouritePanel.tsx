@@ -8,7 +8,7 @@ import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import type {InstantRechargeFavourite} from '@/features/buy';
-import {Picture} from './AppletCard';
+import {AppletPicture} from './AppletCard';
 import {isAirtime} from './useSwipeToBuy';
 
 /** What a swipe would buy, and for how much. */
@@ -35,7 +35,11 @@ export function FavouritePanel({favourite}: {favourite: InstantRechargeFavourite
       {bearerName.toLowerCase() === 'combo' ? (
         <View style={styles.line}>
           <Figure text={`${textOf(second?.value)}${textOf(second?.uom)}`} />
-          <Picture name={isDarkMode ? 'plusIconDark' : 'plusIconLight'} accessibilityLabel="plus" style={styles.plus} />
+          <AppletPicture
+            name={isDarkMode ? 'plusIconDark' : 'plusIconLight'}
+            accessibilityLabel="plus"
+            style={styles.plus}
+          />
           <Figure text={`${textOf(first?.value)}${unit}`} />
         </View>
       ) : (

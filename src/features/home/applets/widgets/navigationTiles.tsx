@@ -16,7 +16,7 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 import {extractSubscription, extractSubscriptionTotal} from '@/features/plans';
 import type {AppletWidgetProps} from '../widgetFrame';
-import {AppletCard, BRAND_LOOK, Picture, Title} from './AppletCard';
+import {AppletCard, AppletPicture, BRAND_LOOK, Title} from './AppletCard';
 
 export function AppletWidget_AccountManagement({iconAddRemove}: AppletWidgetProps) {
   return (
@@ -26,7 +26,7 @@ export function AppletWidget_AccountManagement({iconAddRemove}: AppletWidgetProp
       canNavigate={!iconAddRemove}
       aria-label="Manage your account"
       style={styles.accountBox}>
-      <Picture name="accountManagementApplet" style={styles.accountPicture} />
+      <AppletPicture name="accountManagementApplet" style={styles.accountPicture} />
     </ZolvaAnimatedToScreen>
   );
 }
@@ -40,7 +40,7 @@ export function AppletWidget_OrvanePay({iconAddRemove}: AppletWidgetProps) {
             <Title>Orvane Pay</Title>
             <ZolvaIcon icon="Add" customSize={18} customColor={isDark ? SUNSHINE : RAVEN} />
           </View>
-          <Picture name={isDark ? 'OrvanePayDark' : 'OrvanePay'} style={styles.payPicture} />
+          <AppletPicture name={isDark ? 'OrvanePayDark' : 'OrvanePay'} style={styles.payPicture} />
         </>
       )}
     </AppletCard>
@@ -108,7 +108,7 @@ export function AppletWidget_Subscriptions({iconAddRemove}: AppletWidgetProps) {
       ErrorButtonText1="Continue"
       onRetry={refetch}
       onContinue={() => navigate('SettingsStack', {screen: 'SubscriptionScreen'})}>
-      <Picture name="Subscriptions" style={styles.subscriptionsPicture} />
+      <AppletPicture name="Subscriptions" style={styles.subscriptionsPicture} />
       <Figures
         title="Subscriptions"
         figure={extractSubscriptionTotal(rows)}
@@ -179,7 +179,7 @@ export function AppletWidget_DataShare({iconAddRemove}: AppletWidgetProps) {
       target={{navStack: 'SettingsStack', navScreen: 'DataShareScreen', navParams: {}}}
       iconAddRemove={iconAddRemove}>
       <Title customSize={14}>DataShare</Title>
-      <Picture name="DataShareAppletImage" style={styles.sharePicture} />
+      <AppletPicture name="DataShareAppletImage" style={styles.sharePicture} />
     </AppletCard>
   );
 }

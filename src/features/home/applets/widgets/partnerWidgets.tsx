@@ -21,7 +21,7 @@ import {ZolvaConst} from '@/design-tokens/enumerations';
 import {getEncryptedArcadeUrl} from '@/shell/webView/arcadeUrl';
 import {showMissingPage} from '@/shell/webView/missingPage';
 import {useHostAction, type AppletWidgetProps} from '../widgetFrame';
-import {AppletCard, BRAND_LOOK, centred, Picture, type AppletCardProps} from './AppletCard';
+import {AppletCard, AppletPicture, BRAND_LOOK, centred, type AppletCardProps} from './AppletCard';
 
 export function AppletWidget_ArcadeGame({iconAddRemove, onPress}: AppletWidgetProps) {
   const {msisdn} = useDataContext();
@@ -130,7 +130,7 @@ export function AppletWidget_Roaming({iconAddRemove}: AppletWidgetProps) {
       ErrorText1={"Roaming couldn't load. \nPlease try refresh."}
       ErrorButtonText="Retry"
       onRetry={refetch}>
-      <Picture name={look[isDarkMode ? 'dark' : 'light']} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <AppletPicture name={look[isDarkMode ? 'dark' : 'light']} contentFit="cover" style={StyleSheet.absoluteFill} />
     </AppletCard>
   );
 }

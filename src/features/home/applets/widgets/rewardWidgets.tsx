@@ -15,7 +15,7 @@ import {RAVEN} from '@/design-system/theme/colors';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {useWidgetCache} from '../useWidgetCache';
 import type {AppletWidgetProps} from '../widgetFrame';
-import {AppletCard, BRAND_LOOK, Picture, Title} from './AppletCard';
+import {AppletCard, AppletPicture, BRAND_LOOK, Title} from './AppletCard';
 
 const POINTS_CACHE = 'AppletWidget_HelvoBucks';
 
@@ -46,10 +46,10 @@ export function AppletWidget_HelvoBucks({iconAddRemove}: AppletWidgetProps) {
       ErrorButtonText="Retry"
       onRetry={refetch}
       contentStyle={styles.spread}>
-      <Picture name="helvoBucksLogo" style={[styles.largeCoin, {right: points?.registered ? -4 : -14}]} />
-      <Picture name="helvoBucksLogo" style={styles.smallCoin} />
+      <AppletPicture name="helvoBucksLogo" style={[styles.largeCoin, {right: points?.registered ? -4 : -14}]} />
+      <AppletPicture name="helvoBucksLogo" style={styles.smallCoin} />
       <View aria-label="HelvoBucks" style={styles.header}>
-        <Picture name="helvoBucksIcon" style={styles.icon} />
+        <AppletPicture name="helvoBucksIcon" style={styles.icon} />
         <ZolvaText bold colorFixed={RAVEN}>
           HelvoBucks
         </ZolvaText>
@@ -109,7 +109,7 @@ export function AppletWidget_Gifts({iconAddRemove}: AppletWidgetProps) {
       ErrorButtonText="Retry"
       onRetry={refetch}
       contentStyle={styles.spread}>
-      <Picture name="BlackYellowPresent" style={styles.present} />
+      <AppletPicture name="BlackYellowPresent" style={styles.present} />
       <Title customSize={14}>My Gifts</Title>
       <View>
         <ZolvaText bold customSize={42}>

@@ -1,12 +1,8 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {parseRecipient} from '@/core/format/phone';
 import {digitsOf} from '@/core/format/values';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
-import {FormStep} from '@/design-system/FormStep';
-import {ZolvaInput} from '@/design-system/ZolvaInput';
-import type {TextInputHandle} from '@/platform/text';
+import {QuestionStep} from '@/design-system/QuestionStep';
 
-const REFOCUS_DELAY = 100;
 const POLICY_DIGITS = 10;
 
 type Question = {
@@ -43,40 +39,25 @@ export const PolicyNumberDetail = (props: Answer & {onSkip: () => void}) => (
 );
 
 function NumberStep({question, onContinue, onSkip}: Answer & {question: Question; onSkip?: () => void}) {
-  const input = useRef<TextInputHandle>(null);
   const [text, setText] = useState('');
   const isValid = question.isValid(text);
   const canSkip = Boolean(onSkip) && !text;
 
-  const handleContinue = useGuardedAction(() => {
-    if (isValid) onContinue(text);
-    else if (canSkip) onSkip?.();
-  });
-
-  function handleClearInput() {
-    setText('');
-    setTimeout(() => input.current?.focus(), REFOCUS_DELAY);
-  }
-
   return (
-    <FormStep
+    <QuestionStep
       heading={question.heading}
-      button={{text: canSkip ? 'Skip' : 'Continue', disabled: !isValid && !canSkip, onPress: handleContinue}}>
-      <ZolvaInput
-        {...question.field}
-        ref={input}
-        aria-label={question.heading}
-        value={text}
-        autoFocus
-        showLabel={false}
-        showRequired={false}
-        rightIcon={isValid ? 'Tick' : undefined}
-        rightIconLabel="Valid number, clear"
-        customErrorMessage={text && !isValid ? question.error : undefined}
-        onChangeText={typed => setText(question.clean?.(typed) ?? typed)}
-        onRightIconPress={handleClearInput}
-        onSubmitEditing={handleContinue}
-      />
-    </FormStep>
+      headingSize="large"
+      field={{
+        ...question.field,
+        rightIcon: isValid ? 'Tick' : undefined,
+        rightIconLabel: 'Valid number, clear',
+      }}
+      answer={text}
+      canContinue={isValid || canSkip}
+      error={text && !isValid ? question.error : undefined}
+      buttonText={canSkip ? 'Skip' : 'Continue'}
+      onChange={typed => setText(question.clean?.(typed) ?? typed)}
+      onContinue={() => (isValid ? onContinue(text) : onSkip?.())}
+    />
   );
 }

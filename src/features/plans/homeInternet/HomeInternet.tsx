@@ -1,7 +1,7 @@
 import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
 import type {PlanDetails, PricePlan} from '@/core/api/records/plans';
-import {APP_CONFIG} from '@/core/config/holders';
+import {isFlagOn, remoteValue} from '@/core/config/appConfig';
 import {textOf, type LooseValue} from '@/core/format/values';
 import {isRecord, recordsOf} from '@/core/helpers/json';
 import {useIsDarkMode} from '@/design-system/theme';
@@ -31,9 +31,8 @@ export function HomeInternet({data, currentPlanDetails: plan, selectedMsisdn, ..
   const backgroundColor = useIsDarkMode() ? '#FFCB06' : '#FFCC00';
 
   function changePlan() {
-    const config = APP_CONFIG.value;
-    const isOnline = config?.TOGGLE_PWA === 'true' && CHANGED_ONLINE.includes(lowerCase(plan?.code));
-    if (isOnline) props.onChangeOnline(textOf(config.CHANGE_HOME_INTERNET_PWA_URL as LooseValue));
+    const isOnline = isFlagOn('TOGGLE_PWA') && CHANGED_ONLINE.includes(lowerCase(plan?.code));
+    if (isOnline) props.onChangeOnline(remoteValue('CHANGE_HOME_INTERNET_PWA_URL') ?? '');
     else props.handleForm();
   }
 

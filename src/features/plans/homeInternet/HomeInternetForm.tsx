@@ -3,7 +3,7 @@ import type {PlanDetails} from '@/core/api/records/plans';
 import {textOf} from '@/core/format/values';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
-import {QuestionStep} from '../components/QuestionStep';
+import {PlanQuestion} from '../components/PlanQuestion';
 import {checkAnswer} from '../questions';
 import {leadQuestions, type HomeInternetLeadAnswers, type IdType, type LeadStep} from './lead';
 
@@ -75,7 +75,7 @@ export function HomeInternetForm({data = {}, onSend, handleClose}: HomeInternetF
 
   return (
     <>
-      <QuestionStep
+      <PlanQuestion
         question={leadQuestions[step]}
         answer={text}
         verdict={checkAnswer(leadQuestions[step], text)}

@@ -7,15 +7,14 @@ import {withoutBlanks} from '@/core/format/values';
 import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {returnTo} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
-import {useGoBack} from '@/core/navigation/useGoBack';
-import {ZolvaButton} from '@/design-system/ZolvaButton';
+import {useCloseWhenShown, useGoBack} from '@/core/navigation/useGoBack';
+import {FormStep} from '@/design-system/FormStep';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {registerForTribeo} from '../changes';
+import {PlanQuestion, StepPage} from '../components/PlanQuestion';
 import {PlanSheet, type SheetContent} from '../components/PlanSheet';
-import {QuestionStep, StepPage} from '../components/QuestionStep';
 import {checkAnswer} from '../questions';
-import {useLeaveWhenOver} from '../useLeaveWhenOver';
 import {ADULT_AGE, getAgeForIdNumber, OLDEST_AGE, youthQuestions} from './rules';
 
 declare module '@/core/navigation/routeParams' {
@@ -50,7 +49,7 @@ export function TribeoMigration({route}: ScreenProps<'TribeoMigration'>) {
   const {run, isBusy} = useChange(registerForTribeo);
   const {linkANumber} = useLinkedNumber();
   const leave = useGoBack();
-  const showPlan = useLeaveWhenOver(() => returnTo('ProductsStack', 'ProductsScreen'));
+  const showPlan = useCloseWhenShown(() => returnTo('ProductsStack', 'ProductsScreen'));
   const question = youthQuestions[step - 1];
 
   const show = (target: number) => setCurrent({step: target, text: ''});
@@ -92,7 +91,7 @@ export function TribeoMigration({route}: ScreenProps<'TribeoMigration'>) {
   return (
     <>
       {question ? (
-        <QuestionStep
+        <PlanQuestion
           question={question}
           answer={text}
           verdict={verdict}
@@ -104,22 +103,21 @@ export function TribeoMigration({route}: ScreenProps<'TribeoMigration'>) {
           onBack={() => show(step - 1)}
           onClose={leave}>
           {question.field === 'idNumber' && !!verdict.error && <OtherPlansNote />}
-        </QuestionStep>
+        </PlanQuestion>
       ) : (
-        <StepPage
-          title="Do you want to switch to the Tribeo plan?"
-          footer={
-            msisdn ? (
-              <ZolvaButton align="center" text="Register for Tribeo" onPress={() => show(1)} />
-            ) : (
-              <ZolvaButton align="center" text="Link number" onPress={() => linkANumber('false')} />
-            )
-          }
-          onBack={leave}
-          onClose={leave}>
-          <ZolvaText customSize={16}>
-            To confirm you're under the age of 25 please register using your South African ID number and eMail address.
-          </ZolvaText>
+        <StepPage onBack={leave} onClose={leave}>
+          <FormStep
+            heading="Do you want to switch to the Tribeo plan?"
+            button={
+              msisdn
+                ? {text: 'Register for Tribeo', onPress: () => show(1)}
+                : {text: 'Link number', onPress: () => linkANumber('false')}
+            }>
+            <ZolvaText customSize={16}>
+              To confirm you're under the age of 25 please register using your South African ID number and eMail
+              address.
+            </ZolvaText>
+          </FormStep>
         </StepPage>
       )}
       {isAskingGuardian && (

@@ -1,8 +1,7 @@
-import {useState} from 'react';
+import {useState, type ComponentProps} from 'react';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {FormStep} from '@/design-system/FormStep';
-import {ZolvaHeading} from '@/design-system/ZolvaHeading';
-import {ZolvaInput} from '@/design-system/ZolvaInput';
+import {QuestionStep} from '@/design-system/QuestionStep';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {
   checkEmail,
@@ -96,13 +95,7 @@ export function EmailScreen({email, setEmail, isLoading, onContinue}: EmailProps
 
 type QuestionProps = OnContinue & {
   heading: string;
-  field: {
-    inputType?: 'idNumber' | 'passport';
-    placeholder?: string;
-    textContentType?: 'name' | 'emailAddress';
-    autoCapitalize?: 'words';
-    maxLength?: number;
-  };
+  field: ComponentProps<typeof QuestionStep>['field'];
   check: (text: string) => FieldVerdict;
   /** Stands in the field until the text passes. */
   waitingIcon?: string;
@@ -111,28 +104,17 @@ type QuestionProps = OnContinue & {
   onChange: (text: string) => void;
 };
 
-function Question({heading, field, check, waitingIcon = 'Info', isLoading, text, onChange, onContinue}: QuestionProps) {
+function Question({check, field, waitingIcon = 'Info', isLoading, text, onContinue, ...question}: QuestionProps) {
   const {passes, message} = check(text);
-  // The press arrives late: by then the text may have changed, or the step may have been left.
-  const goOn = useGuardedAction(() => passes && !isLoading && onContinue(text));
-
   return (
-    <FormStep button={{text: 'Continue', disabled: !passes, showLoader: isLoading, onPress: goOn}}>
-      <ZolvaHeading size="medium">{heading}</ZolvaHeading>
-      <ZolvaInput
-        {...field}
-        aria-label={heading}
-        showLabel={false}
-        showRequired={false}
-        resetText={false}
-        value={text}
-        customErrorMessage={text ? message : undefined}
-        rightIcon={passes ? 'Tick' : waitingIcon}
-        rightIconLabel="Clear"
-        onRightIconPress={() => onChange('')}
-        onChangeText={onChange}
-        onSubmitEditing={() => void goOn()}
-      />
-    </FormStep>
+    <QuestionStep
+      {...question}
+      field={{resetText: false, rightIcon: passes ? 'Tick' : waitingIcon, rightIconLabel: 'Clear', ...field}}
+      answer={text}
+      canContinue={passes}
+      error={text ? message : undefined}
+      isBusy={isLoading}
+      onContinue={() => onContinue(text)}
+    />
   );
 }

@@ -1,9 +1,7 @@
 import {useEffect, useState} from 'react';
 import {formatSouthAfricanNumberContactList, parseRecipient} from '@/core/format/phone';
-import {FormStep} from '@/design-system/FormStep';
+import {QuestionStep} from '@/design-system/QuestionStep';
 import {ZolvaContactList} from '@/design-system/ZolvaContactList';
-import {ZolvaHeading} from '@/design-system/ZolvaHeading';
-import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {permissions} from '@/platform/permissions';
 
 type CellphoneScreenProps = {
@@ -26,26 +24,26 @@ export function CellphoneScreen({cellphoneNumber, setCellphoneNumber, onContinue
   }
 
   return (
-    <FormStep button={{text: 'Continue', disabled: !isValid, onPress: () => isValid && onContinue()}}>
-      <ZolvaHeading size="large">What’s your cellphone number?</ZolvaHeading>
-      <ZolvaInput
-        name="numberinput"
-        aria-label="Cellphone number"
-        inputType="cellphone"
-        value={cellphoneNumber}
-        minLength={10}
-        maxLength={12}
-        required
-        showRequired={false}
-        showLabel={false}
-        autoFocus
-        resetText={false}
-        rightIcon="Phonebook"
-        rightIconLabel="Choose from contacts"
-        customErrorMessage={cellphoneNumber && !isValid ? 'Please enter a valid cellphone number' : undefined}
-        onChangeText={setCellphoneNumber}
-        onRightIconPress={openPhoneBook}
-      />
+    <QuestionStep
+      heading="What’s your cellphone number?"
+      headingSize="large"
+      field={{
+        name: 'numberinput',
+        'aria-label': 'Cellphone number',
+        inputType: 'cellphone',
+        minLength: 10,
+        maxLength: 12,
+        required: true,
+        resetText: false,
+        rightIcon: 'Phonebook',
+        rightIconLabel: 'Choose from contacts',
+        onRightIconPress: openPhoneBook,
+      }}
+      answer={cellphoneNumber}
+      canContinue={isValid}
+      error={cellphoneNumber && !isValid ? 'Please enter a valid cellphone number' : undefined}
+      onChange={setCellphoneNumber}
+      onContinue={onContinue}>
       <ZolvaContactList
         showList={isPicking}
         customNewNumberHeader="Use a new number"
@@ -54,6 +52,6 @@ export function CellphoneScreen({cellphoneNumber, setCellphoneNumber, onContinue
         }
         onDismiss={() => setIsPicking(false)}
       />
-    </FormStep>
+    </QuestionStep>
   );
 }

@@ -3,10 +3,8 @@ import {useChange} from '@/core/changes/useChange';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {isPressMeant} from '@/core/interaction/movement';
 import {useCloseWhenShown} from '@/core/navigation/useGoBack';
-import {FormStep} from '@/design-system/FormStep';
+import {QuestionStep} from '@/design-system/QuestionStep';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
-import {ZolvaHeading} from '@/design-system/ZolvaHeading';
-import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {deregisterFromSupport} from '../changes';
 import type {DisabilityDetails} from './contactMethod';
 
@@ -26,7 +24,6 @@ export function DeregisterForm({disabilityDetails, onStatus}: DeregisterFormProp
   const hasReason = reason.length >= MIN_LENGTH;
 
   async function deregister() {
-    if (!hasReason) return;
     const how = await run({msisdn, request: {contactMethod: disabilityDetails?.contactMethod.join('|'), reason}});
     if (how?.isTold && how.kind !== 'refused') (onStatus ?? closeWhenShown)();
   }
@@ -40,21 +37,22 @@ export function DeregisterForm({disabilityDetails, onStatus}: DeregisterFormProp
 
   return (
     <>
-      <FormStep button={{text: 'Deregister', disabled: !hasReason, showLoader: isBusy, onPress: deregister}}>
-        <ZolvaHeading>Please provide a reason for deregistering.</ZolvaHeading>
-        <ZolvaInput
-          aria-label="Reason"
-          placeholder=" "
-          value={reason}
-          minLength={MIN_LENGTH}
-          maxLength={160}
-          required
-          showRequired={false}
-          autoFocus
-          onChangeText={setReason}
-          onRightIconPress={() => setReason('')}
-        />
-      </FormStep>
+      <QuestionStep
+        heading="Please provide a reason for deregistering."
+        field={{
+          'aria-label': 'Reason',
+          placeholder: ' ',
+          minLength: MIN_LENGTH,
+          maxLength: 160,
+          required: true,
+        }}
+        answer={reason}
+        canContinue={hasReason}
+        buttonText="Deregister"
+        isBusy={isBusy}
+        onChange={setReason}
+        onContinue={deregister}
+      />
       <ZolvaBottomSheet
         open={ending !== undefined}
         dismissible={false}

@@ -1,7 +1,5 @@
 import {looksLikeEmail} from '@/core/format/identity';
-import {FormStep} from '@/design-system/FormStep';
-import {ZolvaHeading} from '@/design-system/ZolvaHeading';
-import {ZolvaInput} from '@/design-system/ZolvaInput';
+import {QuestionStep} from '@/design-system/QuestionStep';
 
 type EmailScreenProps = {email: string; setEmail: (text: string) => void; onContinue: () => void};
 
@@ -13,24 +11,22 @@ export function EmailScreen({email, setEmail, onContinue}: EmailScreenProps) {
   const isValid = looksLikeEmail(email);
 
   return (
-    <FormStep button={{text: 'Continue', disabled: !isValid, onPress: () => isValid && onContinue()}}>
-      <ZolvaHeading>What’s your eMail address??</ZolvaHeading>
-      <ZolvaInput
-        name="emailinput"
-        aria-label="eMail address"
-        autoCapitalize="none"
-        autoComplete="email"
-        placeholder=" "
-        value={email}
-        maxLength={50}
-        required
-        showRequired={false}
-        showLabel={false}
-        autoFocus
-        customErrorMessage={!isValid && email.length > QUIET_LENGTH ? 'Please enter a valid email address' : undefined}
-        onChangeText={setEmail}
-        onRightIconPress={() => setEmail('')}
-      />
-    </FormStep>
+    <QuestionStep
+      heading="What’s your eMail address??"
+      field={{
+        name: 'emailinput',
+        'aria-label': 'eMail address',
+        autoCapitalize: 'none',
+        autoComplete: 'email',
+        placeholder: ' ',
+        maxLength: 50,
+        required: true,
+      }}
+      answer={email}
+      canContinue={isValid}
+      error={!isValid && email.length > QUIET_LENGTH ? 'Please enter a valid email address' : undefined}
+      onChange={setEmail}
+      onContinue={onContinue}
+    />
   );
 }

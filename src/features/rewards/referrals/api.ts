@@ -30,7 +30,7 @@ const user = () => ({'x-user-id': useAppStore.getState().appStoreZust.userData?.
 export const tribeoReferralsKey = (msisdn: string) => ['tribeoReferrals', msisdn];
 
 export const referralList = (msisdn: string) =>
-  filledRecordOf<{data?: Referral[]}>(referafriend.get('tribeo/referrals', {headers: customer(msisdn)}));
+  filledRecordOf<{data?: Referral[]}>(referafriend.get('tribeo/referrals', {headers: customer(msisdn)}), 'data');
 
 export const doInstantReferral = ({msisdn, refer}: {msisdn: string; refer: string}) =>
   filledRecordOf<ReferralResult>(

@@ -49,12 +49,7 @@ journey('removed applets are added again, from the pages and from the list', asy
   await press(page, 'Show as a list');
   await page.getByRole('button', {name: 'Add applet'}).waitFor({state: 'detached'});
   await see(page, /Roaming couldn't load/);
-  // A pick that follows another within half a second is ignored.
-  await eventually(async () => {
-    const roaming = page.getByRole('button', {name: 'Add Roaming'});
-    if (await roaming.isVisible()) await roaming.click();
-    assert.equal(await roaming.count(), 0);
-  });
+  await press(page, 'Add Roaming');
   await keepsOnly('Former', 'AppletWidgetKuvo');
 });
 

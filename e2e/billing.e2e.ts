@@ -5,7 +5,7 @@ import {subMonths} from 'date-fns/subMonths';
 import type {Page} from 'playwright-core';
 import type {DemoName} from '../sandbox/state/users';
 import {button, noSheet, switchNumber, tab} from './controls';
-import {eventually, holdBack, journey, press, see, type Visit} from './harness';
+import {eventually, holdBack, journey, press, read, see, type Visit} from './harness';
 import {arriveAt, goTo} from './navigation';
 
 const HOLDER = '27830000171';
@@ -30,11 +30,8 @@ async function sendOnce({page, sandbox}: Visit, name: string, operation: string,
   const before = sandbox.calls(operation).length;
   const release = holdBack(sandbox, operation, {status, times: 1});
   const locked = page.getByRole('button', {name, exact: true, disabled: true});
-  // A press that follows the former too closely counts as its double tap.
-  await eventually(async () => {
-    if (!(await locked.count())) await button(page, name).dblclick({timeout: 5000});
-    await locked.waitFor({timeout: 1500});
-  });
+  await (await read(button(page, name))).dblclick();
+  await locked.waitFor();
   await eventually(() => assert.ok(sandbox.calls(operation).length > before));
   release();
   await eventually(() => assert.ok(sandbox.calls(operation).at(-1)?.status));

@@ -35,14 +35,8 @@ journey('an owner invites a number under limits', async ({page, sandbox, open}) 
   await see(page, 'You’re sharing 100 MB');
   await press(page, 'Next GB');
   await see(page, 'You’re sharing 1.1 GB');
-  // A quick machine presses before the guard against a double tap has let go.
-  for (const button of ['Next', 'Done']) {
-    const control = page.getByRole('button', {name: button, exact: true});
-    await eventually(async () => {
-      if (await control.count()) await control.click({timeout: 500});
-      await control.waitFor({state: 'detached', timeout: 1000});
-    });
-  }
+  await press(page, 'Next');
+  await press(page, 'Done');
   await see(page, 'You have 4 members, including yourself. You can add 1 more on your plan.');
   assert.deepEqual(sandbox.bodiesOf('addMember'), [
     {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {seeInPage} from './controls';
-import {eventually, holdBack, journey, press, see} from './harness';
+import {eventually, holdBack, journey, press, read, see} from './harness';
 
 const FAILED = "Page couldn't load";
 const ACCOUNT = '/account-discover-screen';
@@ -26,11 +26,7 @@ journey(
     await tile(page, 'Gifts').getByText('2').waitFor();
     await tile(page, 'Kilomark').getByText('3').waitFor();
     for (const [name, greeting] of Object.entries(PARTNERS)) {
-      // A quick machine is back from the last page before the guard against a double tap has let go.
-      await eventually(async () => {
-        if (await tile(page, name).count()) await tile(page, name).click({timeout: 500});
-        assert.equal(await page.locator('iframe').count(), 1);
-      });
+      await (await read(tile(page, name))).click();
       await seeInPage(page, greeting);
       await page.goBack();
       await page.locator('iframe').waitFor({state: 'detached'});

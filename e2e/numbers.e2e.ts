@@ -174,11 +174,8 @@ journey(
     await page.goBack();
     await page.locator('iframe').waitFor({state: 'detached'});
 
-    // A quick machine is back before the guard against a double tap has let go.
-    await eventually(async () => {
-      await press(page, 'Time for a new phone.');
-      assert.ok(await page.getByText('This page is not available.').count());
-    });
+    await press(page, 'Time for a new phone.');
+    await see(page, 'This page is not available.');
     assert.equal(await page.locator('iframe').count(), 0);
 
     await press(page, 'Close: Time for a new phone.');

@@ -202,12 +202,7 @@ journey('an advance is taken behind its policy, and favourites are saved', async
 journey('vouchers are redeemed on both screens, until the number is barred', async ({page, sandbox, open}) => {
   async function redeem(pin: string, told: string, answer: string) {
     await field(page, 'Voucher PIN').fill(pin);
-    // A press right after the former one would count as a double tap.
-    await eventually(async () => {
-      if (await button(page, answer).isVisible()) return;
-      await button(page, 'Redeem voucher').click({timeout: 1000});
-      await button(page, answer).waitFor({timeout: 1000});
-    });
+    await press(page, 'Redeem voucher');
     await see(page, told);
     await press(page, answer);
     await button(page, answer).waitFor({state: 'hidden'});

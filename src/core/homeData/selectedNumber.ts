@@ -2,7 +2,7 @@
 // for the whole app but the default one, so a choice can't reach a screen that it wasn't made for.
 import {useNavigation, useRoute, type NavigationProp} from '@react-navigation/native';
 import {useCallback} from 'react';
-import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
+import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {isFromLink} from '@/core/navigation/fromLink';
 import {useLoadingOverlay} from '@/core/stores/overlay';
@@ -45,10 +45,10 @@ export function useManagedMsisdn(named?: string): [msisdn: string, select: (msis
   const {msisdn: defaultMsisdn, linkedNumbersData: linked} = useDataContext();
   const navigation = useNavigation<NavigationProp<Record<string, Served>>>();
   const select = useCallback((msisdn: string) => navigation.setParams({msisdn}), [navigation]);
-  const wanted = wireForm(useParams()?.msisdn ?? named);
+  const wanted = formatSouthAfricanPhoneNumber(useParams()?.msisdn ?? named);
 
   const isOther = wanted !== '' && wanted !== defaultMsisdn;
-  const own = isOther ? linked.data?.find(({msisdn}) => wireForm(msisdn) === wanted) : undefined;
+  const own = isOther ? linked.data?.find(({msisdn}) => formatSouthAfricanPhoneNumber(msisdn) === wanted) : undefined;
   const isWaiting = isOther && !own && linked.isLoading;
   useLoadingOverlay(isWaiting);
 

@@ -1,6 +1,6 @@
 import type {PlanDetails, PricePlan} from '@/core/api/records/plans';
 import {parseCents} from '@/core/format/money';
-import {textOf, type LooseValue} from '@/core/format/values';
+import {lower, textOf, type LooseValue} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 
 export const PLAN_MIGRATION_CONSTANT = {
@@ -11,28 +11,26 @@ export const PLAN_MIGRATION_CONSTANT = {
   PLEXANO_SUCCESS: 'plexanoSuccess',
 } as const;
 
-export const lowerCase = (value: LooseValue) => textOf(value).toLowerCase();
-
 /** The catalogue tells the kind of a plan only by a word in its name. */
 export const isNamed = (plan: PricePlan | undefined, ...words: string[]) =>
-  words.some(word => lowerCase(plan?.name).includes(word));
+  words.some(word => lower(plan?.name).includes(word));
 
 export const isPlexano = (plan?: PricePlan) => isNamed(plan, 'plexano');
 
 export const hasDarkBanner = (plan?: PricePlan) => isNamed(plan, 'plexano', 'vrylo');
 
 export const isRouterPlan = (plan?: PricePlan) =>
-  lowerCase(plan?.category) === 'home internet' || isNamed(plan, 'home internet', 'voska');
+  lower(plan?.category) === 'home internet' || isNamed(plan, 'home internet', 'voska');
 
 export function planViewOf(details?: PlanDetails) {
-  const type = lowerCase(details?.kyc?.subscriptionType);
-  if (lowerCase(details?.subscriber?.pricePlanSuite).includes('fwa') || type === 'homeinternet') return 'homeInternet';
+  const type = lower(details?.kyc?.subscriptionType);
+  if (lower(details?.subscriber?.pricePlanSuite).includes('fwa') || type === 'homeinternet') return 'homeInternet';
   if (type === PLAN_MIGRATION_CONSTANT.PREPAID) return 'prepaid';
   return type === PLAN_MIGRATION_CONSTANT.POSTPAID ? 'postpaid' : undefined;
 }
 
 export const packageOf = (plan: PricePlan | undefined, type: 'data' | 'voice' | 'sms') =>
-  recordsOf(plan?.packages).find(({bundleType}) => lowerCase(bundleType) === type);
+  recordsOf(plan?.packages).find(({bundleType}) => lower(bundleType) === type);
 
 export const priceOf = (plan?: PricePlan) => textOf(plan?.cost?.displayName);
 

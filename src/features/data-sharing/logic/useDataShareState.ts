@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {useChange} from '@/core/changes/useChange';
-import {formatSouthAfricanPhoneNumber as wireForm} from '@/core/format/phone';
+import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {switchDataShare} from '../changes';
 import type {GroupQueries} from '../queries';
@@ -45,7 +45,9 @@ export function useDataShareState(msisdn: string, queries: GroupQueries) {
   const [confirmed, setHasOptedIn] = useHeldWhile<boolean>(isMaster);
 
   const sending = sharing.sending?.msisdn === msisdn ? sharing.sending.isOn : undefined;
-  const linkedNumber = linked.data?.find(number => wireForm(number.msisdn) === wireForm(msisdn));
+  const linkedNumber = linked.data?.find(
+    number => formatSouthAfricanPhoneNumber(number.msisdn) === formatSouthAfricanPhoneNumber(msisdn),
+  );
 
   return {
     msisdn,

@@ -1,5 +1,5 @@
 import {parseNumber} from '@/core/format/numbers';
-import {textOf} from '@/core/format/values';
+import {lower, textOf} from '@/core/format/values';
 import {DEFAULT_BENEFICIARY, type DataShareBeneficiaryList, type EditAllowance} from '../records';
 
 const SLOT_COUNT = 5;
@@ -9,7 +9,7 @@ export const isCounted = (allowance?: EditAllowance) =>
 
 /** Whether the master may still add or remove a beneficiary in this period. */
 export function allowActivity(allowance?: EditAllowance) {
-  if (textOf(allowance?.allowableActivityCount).toLowerCase() === 'unlimited') return true;
+  if (lower(allowance?.allowableActivityCount) === 'unlimited') return true;
   const made = parseNumber(allowance?.activityCount);
   const allowed = parseNumber(allowance?.allowableActivityCount);
   return made < allowed || (made === 0 && allowed !== 0);

@@ -2,7 +2,7 @@ import type {DashboardRecord, MainBalance, UpcomingBill} from '@/core/api/record
 import {parseIsPrepaid, parseIsUncapped, parseIsZeroBalance} from '@/core/format/balances';
 import {formatRandAmountWithSpaces} from '@/core/format/money';
 import {formatNumberWithSpaces, parseNumber} from '@/core/format/numbers';
-import {textOf} from '@/core/format/values';
+import {lower, textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import type {IRoutes, IRoutesStack} from '@/core/navigation/routeNames';
 import {lookUp} from '@/design-tokens/lookUp';
@@ -84,7 +84,7 @@ function advanceCard(dashboard: DashboardRecord, msisdn: string): BalanceCard | 
   };
 }
 
-const isData = (balance: MainBalance) => textOf(balance.balanceType).toLowerCase() === 'data';
+const isData = (balance: MainBalance) => lower(balance.balanceType) === 'data';
 
 function amountOf(balance: MainBalance) {
   const written = textOf(balance.totalRemaining?.displayName);

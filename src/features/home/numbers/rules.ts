@@ -1,13 +1,13 @@
 import type {DefaultNumberRequest, LinkedNumberSummary} from '@/core/api/records/user';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
-import {textOf} from '@/core/format/values';
+import {lower} from '@/core/format/values';
 import type {ListViewItem} from '@/design-system/ZolvaListView';
 
 export const MAX_LINKED_NUMBERS = 20;
 
 export type LinkedNumberItem = ListViewItem & {number: LinkedNumberSummary};
 
-const isActive = ({networkStatus}: LinkedNumberSummary) => textOf(networkStatus).toLowerCase() === 'active';
+const isActive = ({networkStatus}: LinkedNumberSummary) => lower(networkStatus) === 'active';
 
 export const itemOf = (number: LinkedNumberSummary): LinkedNumberItem => ({
   number,

@@ -1,5 +1,5 @@
 import type {DashboardRecord} from '@/core/api/records/balance';
-import {textOf} from '@/core/format/values';
+import {lower, textOf} from '@/core/format/values';
 import {forNumber, gateway} from '@/core/gateway/clients';
 import {bodyOf, recordOf} from '@/core/gateway/replies';
 
@@ -28,8 +28,8 @@ const {banner} = gateway;
 
 function getStoresQuery({msisdn, subscriber, kyc}: DashboardRecord) {
   const audience = {
-    'X-Customer-Segment': textOf(subscriber?.customerSegment).toLowerCase(),
-    'X-Subscriber-Type': textOf(kyc?.subscriptionType).toLowerCase() === 'converged' ? 'postpaid' : 'prepaid',
+    'X-Customer-Segment': lower(subscriber?.customerSegment),
+    'X-Subscriber-Type': lower(kyc?.subscriptionType) === 'converged' ? 'postpaid' : 'prepaid',
     'X-Govt-Subscriber': subscriber?.isGovt === true ? 'yes' : 'no',
   };
   return recordOf<StoriesByCategory>(banner.get('stories', forNumber(textOf(msisdn), audience)));

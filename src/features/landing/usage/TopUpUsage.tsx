@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import type {TopUsageEntry} from '@/core/api/records/balance';
 import {parseNumber} from '@/core/format/numbers';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
-import {textOf} from '@/core/format/values';
+import {lower, textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {FormatText} from '@/design-system/FormatText';
 import {useIsDarkMode} from '@/design-system/theme';
@@ -43,7 +43,7 @@ export const TopUpUsage = memo(function TopUpUsage({balanceType, bundles, msisdn
   if (tab.bundles !== bundles || tab.msisdn !== msisdn) setTab({index: 0, bundles, msisdn});
 
   const period = PERIODS[tab.index]?.title.toLowerCase();
-  const entry = bundles.find(({totalUsage}) => textOf(totalUsage?.validity).toLowerCase() === period);
+  const entry = bundles.find(({totalUsage}) => lower(totalUsage?.validity) === period);
   const total = entry?.totalUsage;
   const items = recordsOf(entry?.actualUsage);
   const rows = items.slice(0, rowCount);

@@ -1,5 +1,5 @@
 import type {MainBalance} from '@/core/api/records/balance';
-import {textOf, type LooseValue} from '@/core/format/values';
+import {lower, textOf, type LooseValue} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 
 export const BalanceType = {DATA: 'Data', VOICE: 'Voice', SMS: 'SMS', AIRTIME: 'Airtime'} as const;
@@ -10,7 +10,7 @@ export const PricePlanType = {FUP: 'Fup', ANY: 'Any'} as const;
 export const TYPE_KEYS = ['data', 'airtime', 'voice', 'sms'] as const;
 export type TypeKey = (typeof TYPE_KEYS)[number];
 
-export const keyOf = (balance?: MainBalance) => textOf(balance?.balanceType).toLowerCase();
+export const keyOf = (balance?: MainBalance) => lower(balance?.balanceType);
 export const asTypeKey = (key?: string) => TYPE_KEYS.find(known => known === key);
 
 /** The type that a card or a link asks for by number. */
@@ -29,5 +29,4 @@ export const tabIndexOf = (balances: MainBalance[], key?: string) =>
     balances.findIndex(balance => keyOf(balance) === key),
   );
 
-export const isUnlimited = (balance: MainBalance) =>
-  textOf(balance.totalRemaining?.displayValue).toLowerCase() === 'unlimited';
+export const isUnlimited = (balance: MainBalance) => lower(balance.totalRemaining?.displayValue) === 'unlimited';

@@ -1,9 +1,9 @@
 import type {PurchasedBundle} from '@/core/api/records/balance';
-import {textOf, type LooseValue} from '@/core/format/values';
+import {lower, textOf, type LooseValue} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 
 export const withStatus = (bundles: PurchasedBundle[] | undefined, status: string) =>
-  recordsOf(bundles).filter(bundle => textOf(bundle.status?.name).toLowerCase() === status.toLowerCase());
+  recordsOf(bundles).filter(bundle => lower(bundle.status?.name) === status.toLowerCase());
 
 export const formatSize = (bundle: PurchasedBundle) => textOf(bundle.size?.displayName).replace(/[.:]00/g, '');
 

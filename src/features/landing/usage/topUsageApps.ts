@@ -1,4 +1,4 @@
-import {textOf, withoutBlanks, type LooseValue} from '@/core/format/values';
+import {lower, withoutBlanks, type LooseValue} from '@/core/format/values';
 import {lookUp} from '@/design-tokens/lookUp';
 import {hexPearl, hexRaven} from '@/design-tokens/palette';
 
@@ -44,7 +44,7 @@ const IN_DARK_MODE: Record<string, AppLook> = {...TOP_USAGE_APPS, apple: ['Apple
 const UNKNOWN_APP: AppLook = ['GeneralDark', '#FFCB05'];
 
 export function lookOfApp(appName: LooseValue, isDarkMode: boolean) {
-  const key = withoutBlanks(textOf(appName).toLowerCase());
+  const key = withoutBlanks(lower(appName));
   const known = lookUp(isDarkMode ? IN_DARK_MODE : TOP_USAGE_APPS, key);
   const [icon, barColor] = known ?? UNKNOWN_APP;
   const isBlack = key === 'streaming' || (isDarkMode ? key === 'apple' || !known : key === 'google');

@@ -2,7 +2,7 @@ import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
 import type {PlanDetails, PricePlan} from '@/core/api/records/plans';
 import {isFlagOn, remoteValue} from '@/core/config/appConfig';
-import {textOf, type LooseValue} from '@/core/format/values';
+import {lower, textOf, type LooseValue} from '@/core/format/values';
 import {isRecord, recordsOf} from '@/core/helpers/json';
 import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
@@ -13,7 +13,6 @@ import {imageAssets} from '@/design-tokens/images';
 import {hexRaven} from '@/design-tokens/palette';
 import {Text} from '@/platform/text';
 import {DetailRow} from '../components/DetailCard';
-import {lowerCase} from '../planFacts';
 
 type HomeInternetProps = {
   data: PlanDetails;
@@ -31,7 +30,7 @@ export function HomeInternet({data, currentPlanDetails: plan, selectedMsisdn, ..
   const backgroundColor = useIsDarkMode() ? '#FFCB06' : '#FFCC00';
 
   function changePlan() {
-    const isOnline = isFlagOn('TOGGLE_PWA') && CHANGED_ONLINE.includes(lowerCase(plan?.code));
+    const isOnline = isFlagOn('TOGGLE_PWA') && CHANGED_ONLINE.includes(lower(plan?.code));
     if (isOnline) props.onChangeOnline(remoteValue('CHANGE_HOME_INTERNET_PWA_URL') ?? '');
     else props.handleForm();
   }

@@ -1,9 +1,9 @@
 import type {DigitalSubscription} from '@/core/api/records/plans';
 import type {Words} from '@/core/changes/change';
-import {textOf} from '@/core/format/values';
+import {lower, textOf} from '@/core/format/values';
 import {findZolvaIcon} from '@/design-tokens/icons/zolvaIcons';
 import type {SheetContent} from '../components/PlanSheet';
-import {leadingCents, lowerCase} from '../planFacts';
+import {leadingCents} from '../planFacts';
 
 const statusWords = new Map<unknown, string>([
   ['ACTIVE', 'Renews'],
@@ -21,7 +21,7 @@ export function artOf(icon?: string) {
 }
 
 export const isInPeriod = (period: string, {billingCycle}: DigitalSubscription) =>
-  period === 'All' || lowerCase(billingCycle) === period.toLowerCase();
+  period === 'All' || lower(billingCycle) === period.toLowerCase();
 
 /** What costs nothing needs no ending. */
 export const canUnsubscribe = ({canCancel, billingRate}: DigitalSubscription) =>

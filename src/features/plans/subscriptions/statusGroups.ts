@@ -1,5 +1,5 @@
 import type {DigitalSubscription, LinkedNumberSubscriptions} from '@/core/api/records/plans';
-import {textOf} from '@/core/format/values';
+import {lower} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 
 export const expectedSubscriptionStatus = {
@@ -19,7 +19,7 @@ export type SubscriptionStatusGroups = Record<string, DigitalSubscription[]>;
 export function handleGroupedByStatus(row?: LinkedNumberSubscriptions): SubscriptionStatusGroups {
   const groups: SubscriptionStatusGroups = {};
   for (const subscription of recordsOf(row?.subscriptions)) {
-    const name = groupOfStatus.get(textOf(subscription.status).toLowerCase());
+    const name = groupOfStatus.get(lower(subscription.status));
     if (name) (groups[name] ??= []).push(subscription);
   }
   return groups;

@@ -61,7 +61,7 @@ export function AppletCard(props: AppletCardProps) {
   );
 }
 
-export const Title = (props: ZolvaTextProps) => <ZolvaText upperCase numberOfLines={1} {...props} />;
+export const AppletTitle = (props: ZolvaTextProps) => <ZolvaText upperCase numberOfLines={1} {...props} />;
 
 /** A built-in picture that only decorates. */
 export function AppletPicture({name, ...props}: ImageProps & {name: ImageKey}) {

@@ -16,7 +16,7 @@ import {hexToRGB} from '@/design-tokens/colorMath';
 import {hexMidnightGreen, hexSunshineNew, hexTart, hexTeal} from '@/design-tokens/palette';
 import {useWidgetCache} from '../useWidgetCache';
 import type {AppletWidgetProps} from '../widgetFrame';
-import {AppletCard, Title} from './AppletCard';
+import {AppletCard, AppletTitle} from './AppletCard';
 import {BALANCE_TYPES, balanceTilesOf, type BalanceTile} from './balanceTiles';
 
 const PALETTE = [hexSunshineNew, hexTeal, hexTart, hexMidnightGreen];
@@ -53,7 +53,7 @@ export function AppletWidget_Balances({iconAddRemove}: AppletWidgetProps) {
       onOpen={hasBalances ? undefined : retry}
       contentStyle={styles.content}>
       <View style={styles.title}>
-        <Title>Usage and History</Title>
+        <AppletTitle>Usage and History</AppletTitle>
       </View>
       <ZolvaGrid
         scrollEnabled

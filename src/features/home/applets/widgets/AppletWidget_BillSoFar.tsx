@@ -8,7 +8,7 @@ import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {useWidgetCache} from '../useWidgetCache';
 import {useHostAction, type AppletWidgetProps} from '../widgetFrame';
-import {AppletCard, AppletPicture, Title} from './AppletCard';
+import {AppletCard, AppletPicture, AppletTitle} from './AppletCard';
 
 export function AppletWidget_BillSoFar({iconAddRemove, onPress}: AppletWidgetProps) {
   const {dashboardData, billSoFarData} = useDataContext();
@@ -33,7 +33,7 @@ export function AppletWidget_BillSoFar({iconAddRemove, onPress}: AppletWidgetPro
       {isDark => (
         <>
           <View style={styles.row}>
-            <Title>Billing Info</Title>
+            <AppletTitle>Billing Info</AppletTitle>
             {width > smallDeviceBreakpoint && (
               <AppletPicture name={isDark ? 'barcodeDark' : 'barcode'} style={styles.barcode} />
             )}

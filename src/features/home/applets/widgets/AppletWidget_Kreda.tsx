@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import type {UnifiedBalances} from '@/core/api/records/balance';
 import {parseNumber} from '@/core/format/numbers';
-import {textOf} from '@/core/format/values';
+import {lower, textOf} from '@/core/format/values';
 import {areBalancesComing} from '@/core/homeData/areBalancesComing';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {showResult} from '@/core/stores/overlay';
@@ -10,12 +10,12 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexCrimson, hexCrimsonDark, hexPearl, hexTart} from '@/design-tokens/palette';
 import {useWidgetCache} from '../useWidgetCache';
 import {useHostAction, type AppletWidgetProps} from '../widgetFrame';
-import {AppletCard, Title} from './AppletCard';
+import {AppletCard, AppletTitle} from './AppletCard';
 
 function isOffered({loanBalance, mainBalances}: UnifiedBalances = {}) {
   const score = loanBalance?.creditScore;
   const hasCredit = score?.status === 'ELIGIBLE' || (score?.status === 'NOT_ELIGIBLE' && score.code !== 'white');
-  return hasCredit && textOf(mainBalances?.[0]?.subscriber?.subscriberType).toLowerCase() === 'prepaid';
+  return hasCredit && lower(mainBalances?.[0]?.subscriber?.subscriberType) === 'prepaid';
 }
 
 function askToSettle(outstandingAmount: string) {
@@ -51,7 +51,7 @@ export function AppletWidget_Kreda({iconAddRemove, onPress}: AppletWidgetProps) 
         const crimson = isDark ? hexCrimsonDark : hexCrimson;
         return (
           <>
-            <Title customSize={12}>Buy with Kreda</Title>
+            <AppletTitle customSize={12}>Buy with Kreda</AppletTitle>
             {isOverdue && <Overdue color={crimson} />}
             {!isOverdue && parseNumber(loanableAmount?.value) !== 0 && (
               <View>

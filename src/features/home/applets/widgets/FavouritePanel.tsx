@@ -1,7 +1,7 @@
 import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
 import type {Money} from '@/core/api/records/money';
-import {textOf} from '@/core/format/values';
+import {lower, textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {getIconByBearerType} from '@/core/icons/bearerIcons';
 import {useIsDarkMode} from '@/design-system/theme';
@@ -29,7 +29,7 @@ export function FavouritePanel({favourite}: {favourite: InstantRechargeFavourite
   }
 
   const [first, second] = recordsOf<Money>(favourite.comboSize);
-  const unit = textOf(favourite.value).toLowerCase() === 'unlimited' ? '' : textOf(first?.uom);
+  const unit = lower(favourite.value) === 'unlimited' ? '' : textOf(first?.uom);
   return (
     <View style={styles.bundle}>
       {bearerName.toLowerCase() === 'combo' ? (

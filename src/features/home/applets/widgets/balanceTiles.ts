@@ -1,6 +1,6 @@
 import type {MainBalance} from '@/core/api/records/balance';
 import {parseIsUncapped, parseIsZeroBalance} from '@/core/format/balances';
-import {textOf} from '@/core/format/values';
+import {lower, textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {findZolvaIcon} from '@/design-tokens/icons/zolvaIcons';
 
@@ -14,7 +14,7 @@ function valueOf(balance: MainBalance) {
   const written = textOf(balance.totalRemaining?.displayName);
   if (/unlimited/i.test(written)) return 'Unlimited';
   const text = written.replace('.00', '');
-  if (textOf(balance.balanceType).toLowerCase() !== 'data' || !parseIsUncapped(balance)) return text;
+  if (lower(balance.balanceType) !== 'data' || !parseIsUncapped(balance)) return text;
   return parseIsZeroBalance(balance) ? `${text} FUP` : 'Uncapped';
 }
 

@@ -16,7 +16,7 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {ZolvaConst} from '@/design-tokens/enumerations';
 import {extractSubscription, extractSubscriptionTotal} from '@/features/plans';
 import type {AppletWidgetProps} from '../widgetFrame';
-import {AppletCard, AppletPicture, BRAND_LOOK, Title} from './AppletCard';
+import {AppletCard, AppletPicture, AppletTitle, BRAND_LOOK} from './AppletCard';
 
 export function AppletWidget_AccountManagement({iconAddRemove}: AppletWidgetProps) {
   return (
@@ -37,7 +37,7 @@ export function AppletWidget_OrvanePay({iconAddRemove}: AppletWidgetProps) {
       {isDark => (
         <>
           <View style={styles.spread}>
-            <Title>Orvane Pay</Title>
+            <AppletTitle>Orvane Pay</AppletTitle>
             <ZolvaIcon icon="Add" customSize={18} customColor={isDark ? SUNSHINE : RAVEN} />
           </View>
           <AppletPicture name={isDark ? 'OrvanePayDark' : 'OrvanePay'} style={styles.payPicture} />
@@ -52,7 +52,7 @@ type Line = [count: number, word: string];
 function Figures({title, figure, lines}: {title: string; figure: number; lines: Line[]}) {
   return (
     <>
-      <Title isOnDarkContext>{title}</Title>
+      <AppletTitle isOnDarkContext>{title}</AppletTitle>
       <View style={styles.figures}>
         <ZolvaText bold isOnDarkContext customSize={48}>
           {figure}
@@ -178,7 +178,7 @@ export function AppletWidget_DataShare({iconAddRemove}: AppletWidgetProps) {
     <AppletCard
       target={{navStack: 'SettingsStack', navScreen: 'DataShareScreen', navParams: {}}}
       iconAddRemove={iconAddRemove}>
-      <Title customSize={14}>DataShare</Title>
+      <AppletTitle customSize={14}>DataShare</AppletTitle>
       <AppletPicture name="DataShareAppletImage" style={styles.sharePicture} />
     </AppletCard>
   );
@@ -212,7 +212,7 @@ export function AppletWidget_Insurance({iconAddRemove}: AppletWidgetProps) {
     <AppletCard
       target={{navStack: 'InsuranceStack', navScreen: 'InsuranceHomeScreen', navParams: {}}}
       iconAddRemove={iconAddRemove}>
-      <Title customSize={14}>Insurance</Title>
+      <AppletTitle customSize={14}>Insurance</AppletTitle>
       <View style={styles.figures}>
         <ZolvaText lowerCase customSize={16}>
           View your insurance details

@@ -7,7 +7,7 @@ import {ZolvaCard, type CardPressEvent} from '@/design-system/ZolvaCard';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {useCatalogueQuery} from '@/features/buy';
-import {Title} from './AppletCard';
+import {AppletTitle} from './AppletCard';
 
 const PRESSED_LOOK_TIME = 500;
 const HEIGHT = 72;
@@ -25,7 +25,7 @@ export function AppletWidget_Recharge() {
 export function AppletWidget_Recharge_old() {
   return (
     <View style={styles.headed}>
-      <Title>Recharge</Title>
+      <AppletTitle>Recharge</AppletTitle>
       <Strip />
     </View>
   );

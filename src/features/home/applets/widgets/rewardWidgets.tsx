@@ -15,7 +15,7 @@ import {RAVEN} from '@/design-system/theme/colors';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {useWidgetCache} from '../useWidgetCache';
 import type {AppletWidgetProps} from '../widgetFrame';
-import {AppletCard, AppletPicture, BRAND_LOOK, Title} from './AppletCard';
+import {AppletCard, AppletPicture, AppletTitle, BRAND_LOOK} from './AppletCard';
 
 const POINTS_CACHE = 'AppletWidget_HelvoBucks';
 
@@ -110,7 +110,7 @@ export function AppletWidget_Gifts({iconAddRemove}: AppletWidgetProps) {
       onRetry={refetch}
       contentStyle={styles.spread}>
       <AppletPicture name="BlackYellowPresent" style={styles.present} />
-      <Title customSize={14}>My Gifts</Title>
+      <AppletTitle customSize={14}>My Gifts</AppletTitle>
       <View>
         <ZolvaText bold customSize={42}>
           {Giftdetails.count}

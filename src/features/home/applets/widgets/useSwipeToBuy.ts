@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {useChange} from '@/core/changes/useChange';
-import {textOf} from '@/core/format/values';
+import {lower} from '@/core/format/values';
 import {pause} from '@/core/helpers/pause';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {asOfThisPress} from '@/core/interaction/movement';
@@ -17,7 +17,7 @@ const ARRIVAL_TIME = 700;
 const RETURN_DELAY = 1000;
 
 export const isAirtime = (favourite: InstantRechargeFavourite): favourite is AirtimeFavourite =>
-  textOf(favourite.catalogueType).toLowerCase() === 'airtime';
+  lower(favourite.catalogueType) === 'airtime';
 
 /** `buy` leads to the checkout of a bundle, or to the payment page for airtime. */
 export function useSwipeToBuy() {

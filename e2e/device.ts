@@ -1,4 +1,4 @@
-import type {Browser} from 'playwright-core';
+import type {Browser, Page} from 'playwright-core';
 import type {Sandbox} from '../sandbox';
 import {listen} from '../sandbox/listen';
 import type {DemoName} from '../sandbox/state/users';
@@ -7,6 +7,17 @@ export type Device = {width?: number; height?: number; dark?: boolean};
 
 /** Starts the app, at `path` if given. `as` begins with that subscriber's session already on the device. */
 export type Open = (options?: {as?: DemoName; path?: string}) => Promise<void>;
+
+const WATCH_PAGE = `
+  let changedAt = performance.now();
+  const noteChange = () => (changedAt = performance.now());
+  new MutationObserver(noteChange).observe(document, {childList: true, subtree: true});
+  addEventListener('pointerdown', noteChange, true);
+  window.stillFor = () => performance.now() - changedAt;
+`;
+
+/** How many milliseconds ago something last came to the page or went, or was pressed. */
+export const stillFor = (page: Page) => page.evaluate<number>('stillFor()');
 
 /** A new device for the app at `appUrl`. The services are the device's proxy, so every device can have its own. */
 export async function newDevice(browser: Browser, appUrl: string, sandbox: Sandbox, device: Device = {}) {
@@ -21,6 +32,7 @@ export async function newDevice(browser: Browser, appUrl: string, sandbox: Sandb
   context.setDefaultNavigationTimeout(120_000);
   // The development server would reload the page whenever a file is saved.
   await context.routeWebSocket(/\/(hot|message)$/, () => {});
+  await context.addInitScript(`{${WATCH_PAGE}}`);
   const page = await context.newPage();
 
   const open: Open = async ({as, path = '/'} = {}) => {

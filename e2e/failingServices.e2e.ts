@@ -1,57 +1,146 @@
 import assert from 'node:assert/strict';
 import {describe} from 'node:test';
 import type {Page} from 'playwright-core';
-import type {Fault} from '../sandbox/faults';
+import {isOperation, type Fault} from '../sandbox/faults';
 import type {DemoName} from '../sandbox/state/users';
 import {coreRoutes, stackTables} from '../src/core/navigation/routeTables';
 import {eventually, journey, see} from './harness';
 import {beginWalk, SCREEN_FAILED} from './walk';
 
-const {LoginRegisterStack: _signedOut, ...stacks} = stackTables;
-const SCREENS = [
-  // The page behind an unknown address is empty, and asks for nothing.
-  ...coreRoutes.filter(({name}) => name !== 'NotFoundScreen').map(({name}) => ({name, stack: undefined})),
-  ...Object.entries(stacks).flatMap(([stack, table]) => table.map(({name}) => ({name, stack}))),
+const {LoginRegisterStack: _signedOut, LandingScreenStack: _inCore, ...stacks} = stackTables;
+// The page behind an unknown address is empty, and asks for nothing.
+const tables = {core: coreRoutes.filter(({name}) => name !== 'NotFoundScreen'), ...stacks};
+
+/** Who opens which screens: somebody who has what they show. */
+const WALKS: [DemoName, (keyof typeof tables)[]][] = [
+  ['prepaid', ['BuyStack']],
+  ['holder', ['AccountManagementStack', 'BalancesStack', 'ProductsStack']],
+  ['sharer', ['SettingsStack']],
+  ['shopper', ['core', 'CampaignStack', 'InsuranceStack']],
+  ['family', ['SharwellStack', 'VoiceShareStack', 'RechargeStack']],
+  ['rewarded', ['RewardsStack', 'ReferAFriendStack', 'OrvaneCampaignsStack', 'SpotloStack', 'ArcadeGameStack']],
+  ['traveller', ['RoamingStack', 'DataShareStack', 'EnterpriseStack']],
+];
+
+/** Parameters for screens that show nothing without them, or whose tabs each ask for something else. */
+const PARAMS: Record<string, object[]> = {
+  AccountManagementScreen: [0, 1, 2, 3, 4, 5, 6].map(index => ({index})),
+  AddGroupMemberScreen: [{primaryMsisdn: '0830000031', selectedContact: {number: '0830000021'}}],
+  PayScreen: [{selectedBundle: {productId: 'M3', text: 'Monthly 3 GB', value1: 149, displayName1: 'R149,00'}}],
+  RoamingSettingScreen: [{msisdn: '27830000150'}],
+  VoiceShareLimitScreen: [{selectedContact: {phoneNumber: '0830000021'}}],
+};
+
+type Screen = {name: string; stack?: string; params?: object};
+
+/** Only of garbled members may some be readable, so that the page shows them. */
+const ANSWERS: [string, Fault][] = [
+  ['a 500', {status: 500}],
+  ['a refusal inside a 200', {body: {statusCode: 1, statusMessage: 'Error'}}],
+  ['a web page', {reply: 'html'}],
+  ['a record of nothing', {body: {}}],
+  ['an empty body', {reply: 'empty'}],
+  ['members of the wrong kind', {garble: 1}],
+  ['other members of the wrong kind', {garble: 2}],
 ];
 
 /** These go on answering, or most screens would never get as far as their own calls. */
 const WHO_THE_USER_IS = ['oauth/token', 'configs', 'dashboard', 'users', 'userLinkedNumbers'];
 
-const CASES: [string, DemoName, Fault][] = [
-  ['a 500', 'postpaid', {status: 500}],
-  ['a web page', 'prepaid', {reply: 'html'}],
-  ['an empty body', 'converged', {reply: 'empty'}],
-  ['members of the wrong kind', 'prepaid', {garble: 1}],
-  ['members of the wrong kind', 'postpaid', {garble: 2}],
+/** Without a body, these say that there is none. */
+const EMPTY_IS_NONE = ['cardDetails', 'recurringBundles'];
+
+/** What a page is complete without: suggestions, the count on a tile, what the next page will need. */
+const EXTRAS = ['logs', 'telemetry/events', 'site/help', 'recentTransactions', 'validate-price-plan'];
+const COMPLETE_ALONE = [
+  'AddGroupMemberScreen',
+  'AppletOrderScreen',
+  'BuyAirtimeScreen',
+  'DataShareScreen',
+  'LandingDiscoverScreen',
+  'RoamingScreen',
+  'VoiceShareLimitScreen',
 ];
+
+/** No words for people, whatever a service sends. */
+const GIBBERISH = /undefined|\bNaN\b|\[object|\bnull\b|Invalid Date|Network Error|status code/;
+
+/** What only a good answer can tell. */
+const CLAIMS = new RegExp(
+  [
+    '^(R ?0([.,]00)?|0([.,]00)? [MG]B|off|none)$',
+    '^register for .*',
+    '.*\\b(is|are|was|have) no .*',
+    '.*\\bno (current bill|available|bundles|special offers).*',
+    ".*\\b(don|haven)['’]t (have|saved|chosen) .*",
+  ].join('|'),
+  'gim',
+);
 
 const shown = (page: Page, role: 'progressbar' | 'button' | 'dialog', name?: RegExp) =>
   page.getByRole(role, {name}).filter({visible: true});
 
-function walk([answer, as, fault]: (typeof CASES)[number]) {
-  journey(`every screen of the ${as} subscriber gets over ${answer}`, async visit => {
+const textOf = (page: Page) => page.evaluate(() => document.body.innerText);
+
+async function checkWaysOn(page: Page) {
+  assert.equal(await shown(page, 'progressbar', /^Loading/).count(), 0, 'loads for ever');
+  const ways = shown(page, 'button', /^(Back|Close|Done|Go back)|linked numbers$/);
+  assert.notEqual(await ways.or(shown(page, 'dialog').getByRole('button')).count(), 0, 'has no way out');
+}
+
+async function checkIsTold(page: Page, trueClaims: string[]) {
+  const claims = (await textOf(page)).match(CLAIMS) ?? [];
+  const untrue = claims.filter(claim => !trueClaims.includes(claim));
+  assert.deepEqual(untrue, [], 'claims what it cannot know');
+  const retry = shown(page, 'button', /^(Try again|Refresh|Retry)$/);
+  assert.notEqual(await retry.count(), 0, 'offers no other try');
+}
+
+function walk([as, opened]: (typeof WALKS)[number]) {
+  journey(`every screen of the ${as} subscriber tells what could not be read`, async visit => {
     const {page, sandbox} = visit;
     const {navigate, complaints} = await beginWalk(visit, as);
     await see(page, 'Balances');
-    sandbox.fail('*', fault);
-    for (const operation of WHO_THE_USER_IS) sandbox.fail(operation, {});
 
-    for (const {name, stack} of SCREENS) {
-      await navigate(name, stack);
-      await eventually(async () => {
-        assert.equal(await shown(page, 'progressbar', /^Loading/).count(), 0, `${name} loads for ever`);
-        const ways = shown(page, 'button', /^(Back|Close|Done|Go back)|linked numbers$/);
-        assert.notEqual(await ways.or(shown(page, 'dialog').getByRole('button')).count(), 0, `${name} has no way out`);
-      });
-      await navigate('HomeScreen');
-      // Only a result sheet outlasts its screen.
-      while (await shown(page, 'dialog').count()) {
-        await shown(page, 'dialog')
-          .getByRole('button')
-          .last()
-          .click({timeout: 500})
-          .catch(() => {});
+    /** Opens a screen whose every call ends that way, and tells whether it asked for what it needs. */
+    async function open({name, stack, params}: Screen, fault: Fault = {}) {
+      await page.evaluate('walker.forget()');
+      sandbox.fail('*', fault);
+      for (const operation of WHO_THE_USER_IS) sandbox.fail(operation, {});
+      sandbox.journal.length = 0;
+      await navigate(name, stack, params);
+      const others = [...WHO_THE_USER_IS, ...EXTRAS, ...(fault.reply === 'empty' ? EMPTY_IS_NONE : [])];
+      return sandbox.journal.some(({path}) => !others.some(operation => isOperation(operation, path)));
+    }
+
+    async function visitScreen(screen: Screen) {
+      if (!(await open(screen))) return;
+      const trueClaims = (await textOf(page)).match(CLAIMS) ?? [];
+
+      for (const [answer, fault] of ANSWERS) {
+        const mustTell = (await open(screen, fault)) && !fault.garble && !COMPLETE_ALONE.includes(screen.name);
+        await eventually(async () => {
+          await checkWaysOn(page);
+          assert.doesNotMatch(await textOf(page), GIBBERISH);
+          if (mustTell) await checkIsTold(page, trueClaims);
+        }).catch(error => {
+          throw new Error(`${screen.name} ${JSON.stringify(screen.params) ?? ''}, given ${answer}`, {cause: error});
+        });
+        // Only a result sheet outlasts its screen.
+        while (await shown(page, 'dialog').count()) {
+          await shown(page, 'dialog')
+            .getByRole('button')
+            .last()
+            .click({timeout: 500})
+            .catch(() => {});
+        }
       }
+    }
+
+    for (const table of opened) {
+      const stack = table === 'core' ? undefined : table;
+      for (const {name} of tables[table])
+        for (const params of PARAMS[name] ?? [undefined]) await visitScreen({name, stack, params});
     }
     // A failed call may be logged as an error; a screen that threw may not.
     assert.deepEqual(
@@ -63,4 +152,4 @@ function walk([answer, as, fault]: (typeof CASES)[number]) {
   });
 }
 
-void describe('failing services', {concurrency: 3}, () => CASES.forEach(walk));
+void describe('failing services', {concurrency: 3}, () => WALKS.forEach(walk));

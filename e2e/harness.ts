@@ -5,7 +5,7 @@ import type {Browser, Locator, Page} from 'playwright-core';
 import {createSandbox, type Sandbox} from '../sandbox';
 import type {Fault} from '../sandbox/faults';
 import {launchChromium} from './chromium';
-import {newDevice, type Device, type Open} from './device';
+import {newDevice, stillFor, type Device, type Open} from './device';
 
 export {demo, DEMO_PIN} from '../sandbox/state/users';
 
@@ -47,14 +47,20 @@ export function journey(name: string, steps: (visit: Visit) => Promise<void>, de
 export const see = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({visible: true}).first().waitFor();
 
-/** What the last press closes has gone by then, and the app sells to nobody who has not had half a second since. */
-const READING_TIME = 900;
+/** The app sells to nobody who has had less than half a second since something came or went. */
+const READING_TIME = 550;
+/** Some pages never stand still. */
+const LONGEST_READING_TIME = 900;
 
-/** Waits as long as people take to read what they press. */
+/** Waits until people can have read what they press: it is there, and the page has stood still for a moment. */
 export async function read(control: Locator) {
   await control.waitFor();
-  await sleep(READING_TIME);
-  return control;
+  const latest = Date.now() + LONGEST_READING_TIME;
+  for (;;) {
+    const left = Math.min(READING_TIME - (await stillFor(control.page())), latest - Date.now());
+    if (left <= 0) return control;
+    await sleep(left);
+  }
 }
 
 /** Reads and presses the visible button of that name. */

@@ -18,6 +18,7 @@ const WALKER = `
     connect() {
       this.navigation = find(value => value?.getCurrentRoute);
       this.theme = find(value => typeof value?.isDark === 'boolean');
+      this.queries = find(value => value?.getQueryCache);
       return this.navigation?.isReady();
     },
     /** Settles as soon as the screen is the current one, even if it then leaves by itself. */
@@ -30,11 +31,17 @@ const WALKER = `
         look();
       });
     },
+    /** Leaves every screen for one that reads nothing, and forgets what they have read. */
+    async forget() {
+      this.navigation.resetRoot({routes: [{name: 'LandingMoreScreen'}]});
+      await new Promise(drawn => requestAnimationFrame(() => wait(drawn)));
+      this.queries.removeQueries({type: 'inactive'});
+    },
   };
 `;
 
 export type Walk = {
-  navigate: (screen: string, stack?: string) => Promise<void>;
+  navigate: (screen: string, stack?: string, params?: object) => Promise<void>;
   followLink: (screen: string, stack: string) => Promise<void>;
 };
 
@@ -71,8 +78,8 @@ function walkIn(page: Page): Walk {
   }
 
   return {
-    navigate(screen, stack) {
-      const params = screen.startsWith('Webview') ? {url: `${SANDBOX_URL}/pages/site/help`} : undefined;
+    navigate(screen, stack, params) {
+      if (screen.startsWith('Webview')) params = {url: `${SANDBOX_URL}/pages/site/help`};
       const target = stack ? [stack, {screen, params}] : [screen, params];
       return step(screen, `walker.navigation.navigate(...${JSON.stringify(target).replace(',null', '')})`);
     },

@@ -25,7 +25,15 @@ export function AppletWidget_Kuvo({iconAddRemove, onPress}: AppletWidgetProps) {
   }, [isError]);
 
   return (
-    <AppletCard {...BRAND_LOOK} gradientBg="blueGradient1" iconAddRemove={iconAddRemove} contentStyle={styles.content}>
+    <AppletCard
+      {...BRAND_LOOK}
+      gradientBg="blueGradient1"
+      iconAddRemove={iconAddRemove}
+      showError={isError}
+      ErrorText1={"Kuvo couldn't load. \nPlease try refresh."}
+      ErrorButtonText="Retry"
+      onRetry={refetch}
+      contentStyle={styles.content}>
       <View style={styles.header}>
         <AppletPicture name="kuvoLogo" style={styles.logo} />
         <ZolvaText bold isOnDarkContext customSize={16}>
@@ -42,7 +50,7 @@ export function AppletWidget_Kuvo({iconAddRemove, onPress}: AppletWidgetProps) {
           BALANCE
         </ZolvaText>
         <ZolvaText bold isOnDarkContext adjustsFontSizeToFit customSize={20}>
-          {formatCents(parseCents(balance?.value) ?? parseCents(balance?.displayName) ?? 0)}
+          {!isError && formatCents(parseCents(balance?.value) ?? parseCents(balance?.displayName) ?? 0)}
         </ZolvaText>
       </View>
     </AppletCard>

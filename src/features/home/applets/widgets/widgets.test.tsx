@@ -45,6 +45,7 @@ test.each([
   ['Gifts', 'myGifts', {reply: 'empty'}, /^Gifts couldn't load/, 'Retry', 'unclaimed gifts'],
   ['Gifts', 'myGifts', {body: {}}, /^Gifts couldn't load/, 'Retry', 'unclaimed gifts'],
   ['HelvoBucks', 'loyaltyPointsBalance', {status: 500}, /^HelvoBucks couldn't load/, 'Retry', '1 280'],
+  ['Kuvo', 'kuvoBalance', {status: 500}, /^Kuvo couldn't load/, 'Retry', 'R350'],
   ['Spotlo', 'personalised-offers', {reply: 'html'}, /^Spotlo applet couldn’t load/, 'Refresh', 'NOT IN ZONE'],
   ['Balances', 'dashboard', {status: 500}, /^Usage and history applet didn't load/, 'Refresh', 'R124,50'],
 ] as const)('%s tells of a failed %s and tries again', async (name, operation, fault, failure, button, content) => {

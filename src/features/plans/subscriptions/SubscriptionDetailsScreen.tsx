@@ -3,12 +3,14 @@ import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {DigitalSubscription} from '@/core/api/records/plans';
 import {useChange} from '@/core/changes/useChange';
+import {isNotSent} from '@/core/changes/verdicts';
 import {textOf} from '@/core/format/values';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {isFromLink} from '@/core/navigation/fromLink';
 import {returnTo} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
+import {useCloseWhenShown} from '@/core/navigation/useGoBack';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
@@ -19,7 +21,6 @@ import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {unsubscribe} from '../changes';
 import {PlanSheet} from '../components/PlanSheet';
-import {useLeaveWhenOver} from '../useLeaveWhenOver';
 import {Rate} from './cards';
 import {artOf, canUnsubscribe, questionOf, statusWordOf} from './rules';
 
@@ -38,7 +39,7 @@ export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDeta
   const [isAsking, setAsking] = useState(false);
   const {run, isBusy} = useChange(unsubscribe, {ownLoader: true});
   const refusals = useRef(0);
-  const leave = useLeaveWhenOver(() => returnTo('SettingsStack', 'SubscriptionScreen', {reload: true}));
+  const leave = useCloseWhenShown(() => returnTo('SettingsStack', 'SubscriptionScreen', {reload: true}));
   // The bar of a wide window stands above the header, on the theme's ground.
   const isWide = useAppDimensions(state => state.appDimensions.showDrawer);
   const art = artOf(subscription.icon);
@@ -47,8 +48,8 @@ export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDeta
     const ending = await run({msisdn: defaultMsisdn, subscription, refusals: refusals.current});
     if (!ending) return;
     setAsking(false);
-    if (ending.kind === 'refused') refusals.current += 1;
-    else leave();
+    if (ending.kind !== 'refused') leave();
+    else if (!isNotSent(ending.error)) refusals.current += 1;
   }
 
   if ((!id && !name) || isFromLink(route.params)) return <DeadEndPage title={TITLE} />;

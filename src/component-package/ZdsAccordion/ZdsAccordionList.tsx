@@ -1,6 +1,7 @@
-import {useState, type ReactElement} from 'react';
+import {useLayoutEffect, useState, type ReactElement} from 'react';
 import {SectionList, type StyleProp, type ViewStyle} from 'react-native';
 import {partId} from '@/core/helpers/testId';
+import {useNoteMovement} from '@/core/interaction/useNoteMovement';
 import {firmRule, Rule} from '../foundation/Rule';
 import {toggled} from '../foundation/selection';
 import {useMode} from '../foundation/useMode';
@@ -24,6 +25,9 @@ export function ZdsAccordionList<Row>(props: ZdsAccordionListProps<Row>) {
   const {sections, allowMultiple = false, initiallyOpenIds = [], testId} = props;
   const mode = useMode(props.themeOverride);
   const [openIds, setOpenIds] = useState(initiallyOpenIds);
+  const noteMovement = useNoteMovement();
+  // What lies below moves to another place.
+  useLayoutEffect(noteMovement, [noteMovement, openIds]);
 
   return (
     <ThemeScope darkMode={mode === 'dark'}>

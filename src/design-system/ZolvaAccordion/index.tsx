@@ -1,7 +1,8 @@
-import {useMemo, type ReactNode} from 'react';
+import {useLayoutEffect, useMemo, type ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {partId} from '@/core/helpers/testId';
 import {useFollowed} from '@/core/interaction/useFollowed';
+import {useNoteMovement} from '@/core/interaction/useNoteMovement';
 import type {Align} from '@/design-tokens/enumerations';
 import {getGradients} from '@/design-tokens/gradients';
 import {GradientView} from '@/platform/gradient';
@@ -37,6 +38,9 @@ export function ZolvaAccordion({testID, items = [], align, mode = 'single', neum
   // Callers rebuild their list at every drawing; only other flags may override what the user has opened.
   const flags = items.map(item => (item.active ? '1' : '0')).join('');
   const [open, setOpen] = useFollowed(useMemo(() => [...flags].map(flag => flag === '1'), [flags]));
+  const noteMovement = useNoteMovement();
+  // What lies below moves to another place.
+  useLayoutEffect(noteMovement, [noteMovement, open]);
 
   const toggle = (pressed: number) => {
     setOpen(open.map((isOpen, index) => (index === pressed ? !isOpen : isOpen && mode === 'multiple')));

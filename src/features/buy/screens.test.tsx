@@ -66,6 +66,21 @@ describe('paying at once', () => {
     expect(sandbox.calls('dashboard').length - dashboards).toBe(reloads);
   });
 
+  test.each([
+    ['a section was opened', 'button', 'Weekly', /^1.00 GB, /],
+    ['another tab was chosen', 'menuitem', 'Big data', /^50.00 GB, /],
+  ])('buys nothing that has only just come to lie under the finger, since %s', async (_case, role, name, card) => {
+    await openAs('prepaid', 'BuyStack', 'BuyDataScreen');
+    await read();
+    fireEvent.press(screen.getByRole(role, {name}));
+    await pass(300);
+    fireEvent.press(screen.getByRole('button', {name: card}));
+    await pass();
+    expect(sandbox.calls('payment')).toHaveLength(0);
+    await press(card);
+    expect(sandbox.calls('payment')).toHaveLength(1);
+  });
+
   test('renews the usage screen that it was begun from', async () => {
     await openAs('prepaid', 'BalancesStack', 'BalancesScreen');
     await goTo('BuyStack', 'BuyDataScreen');

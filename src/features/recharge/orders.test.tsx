@@ -218,6 +218,17 @@ test('an impatient tap takes no outcome away unread', async () => {
   expect(screen.queryByText('Insufficient funds')).toBeNull();
 });
 
+test('a method that has just moved under the finger, since the summary was folded, is not paid with', async () => {
+  await openCheckout();
+  fireEvent.press(screen.getByRole('button', {name: 'Total'}));
+  await pass(300);
+  fireEvent.press(screen.getByRole('button', {name: /^Kuvo/}));
+  await pass();
+  expect(sandbox.calls('payment')).toHaveLength(0);
+  await press(/^Kuvo/);
+  expect(sandbox.calls('payment')).toHaveLength(1);
+});
+
 test('an order that never left the phone can be tried again', async () => {
   await openCheckout();
   onlineManager.setOnline(false);

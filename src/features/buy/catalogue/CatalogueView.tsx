@@ -19,13 +19,13 @@ type CatalogueViewProps = Rows & {
 /** One bearer's bundles: a ribbon of sub-bearers over their validity groups. It scrolls by itself. */
 export function CatalogueView({group, notice, ...rows}: CatalogueViewProps) {
   const tabs = useMemo(() => tabsOf(group), [group]);
-  const noteMovement = useNoteMovement();
-  // A renewed catalogue may put another bundle under the finger.
-  useLayoutEffect(noteMovement, [noteMovement, tabs]);
   // A choice holds only for the tabs that it was made among: new content starts at the first.
   const [choice, setChoice] = useState({tabs, index: 0});
   const selectedIndex = choice.tabs === tabs ? choice.index : 0;
   const currentBundles = tabs[selectedIndex]?.sections ?? [];
+  const noteMovement = useNoteMovement();
+  // Another tab or a renewed catalogue may put another bundle under the finger.
+  useLayoutEffect(noteMovement, [noteMovement, tabs, selectedIndex]);
 
   return (
     <>

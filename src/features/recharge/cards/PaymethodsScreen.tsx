@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import type {SavedCard} from '@/core/api/records/billing';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useLoadingOverlay} from '@/core/stores/overlay';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
@@ -22,14 +23,14 @@ export function PaymethodsScreen() {
     dialogs.showCardDetails();
   }
 
-  async function deleteCard() {
+  // The second tap of a double tap arrives late, and may find the question answered.
+  const deleteCard = useGuardedAction(async () => {
     const card = dialogs.cardToDelete;
-    // The second tap of a double tap arrives late, and may find the question answered.
     const ending = card && (await methods.deletePaymentCard(card));
     if (!ending) return;
     if (ending.isTold || !ending.words) dialogs.closeDeleteConfirmation();
     else dialogs.showOutcome(card, ending.kind === 'done', ending.words);
-  }
+  });
 
   return (
     <>

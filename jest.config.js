@@ -23,5 +23,6 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
   // The preset's mocks keep what they were called with, and through that every app that a file has drawn.
   clearMocks: true,
-  testTimeout: 30000,
+  // A file's first test also compiles the app, which takes long on a busy machine, and its end would spoil the others.
+  testTimeout: 90000,
 };

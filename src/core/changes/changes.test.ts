@@ -308,3 +308,14 @@ describe('reading anew', () => {
     for (const answer of [dashboard, numbers, balances]) answer.stop();
   });
 });
+
+test('a tap in the moment in which an order ends, before that is drawn, places no other', async () => {
+  const {definition, answer, send} = held({lock: SPENDING});
+  const {result} = renderHook(() => useChange(definition, {ownLoader: true, ownEnding: true}));
+  await begin(() => result.current.run('Ann'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await answer();
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  await begin(() => result.current.run('Ann'));
+  expect(send).toHaveBeenCalledTimes(1);
+});

@@ -1,6 +1,6 @@
 import {useCallback} from 'react';
 import {create} from 'zustand';
-import {ignorePress, pressedAt} from '@/core/interaction/movement';
+import {ignorePress, noteMovement, pressedAt} from '@/core/interaction/movement';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useIsUncovered, useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 import {onSignOut} from '@/core/session/signOuts';
@@ -19,10 +19,13 @@ type Holder = {
 /** What runs now, by the lock that it holds. */
 export const useLocks = create<Partial<Record<string, Holder>>>(() => ({}));
 
-onSignOut(() => useLocks.setState({}, true));
-
 /** When each lock was last handed back. */
 const freedAt = new Map<string, number>();
+
+onSignOut(() => {
+  useLocks.setState({}, true);
+  freedAt.clear();
+});
 
 /** Settles once nothing holds the lock, at once when it is free. */
 export const whenFree = (lock: string) =>
@@ -42,6 +45,8 @@ export function take(lock: string, input?: unknown) {
   return () => {
     holder.loaders.forEach(release => release());
     freedAt.set(lock, performance.now());
+    // The ending may be drawn a moment later than the buttons come back.
+    if (lock === SPENDING) noteMovement();
     if (useLocks.getState()[lock] === holder) useLocks.setState({[lock]: undefined});
   };
 }

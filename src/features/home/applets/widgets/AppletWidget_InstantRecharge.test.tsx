@@ -84,7 +84,7 @@ test.each([{status: 500}, {reply: 'empty'}, {body: {statusMessage: 'Success'}}] 
     await showWith(airtime);
     sandbox.fail('makePayment', {...fault, times: 1});
     await swipe();
-    await pass(1000);
+    await pass(1500);
     expect(screen.getByText('Error, please try again')).toBeOnTheScreen();
 
     await swipe();

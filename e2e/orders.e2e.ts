@@ -216,9 +216,13 @@ async function placesOneOrder({page, sandbox}: Visit, {operation, reach, staysUs
 
   let control = await reach(page);
   await control.click({trial: true});
-  await read(control);
-  // Both taps at once: on a busy machine a second one of its own could arrive after the back key.
-  await control.evaluate((element: HTMLElement) => [element.click(), element.click()]);
+  // Home goes on loading for a while, and what has just moved sells nothing: then people tap again.
+  for (let attempt = 0; attempt < 3 && orders().length === 0; attempt++) {
+    await read(control);
+    // Both taps at once: on a busy machine a second one of its own could arrive after the back key.
+    await control.evaluate((element: HTMLElement) => [element.click(), element.click()]);
+    for (let waited = 0; waited < 1500 && orders().length === 0; waited += 50) await sleep(50);
+  }
   await eventually(() => assert.equal(orders().length, 1, 'a double tap must place one order'));
 
   // The second tap may bring the loader, and must have done so before the back key.

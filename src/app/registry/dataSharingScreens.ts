@@ -4,8 +4,11 @@ import {NewUpdateLimitScreenWrapper} from '@/features/data-sharing/newer/NewUpda
 import {DataShareScreen} from '@/features/data-sharing/older/DataShareScreen';
 import {DataShareSubscriberScreen} from '@/features/data-sharing/older/DataShareSubscriberScreen';
 import {UpdateLimitScreen} from '@/features/data-sharing/older/UpdateLimitScreen';
+import {BalancesScreen} from '@/features/landing/usage/BalancesScreen';
 
 export const screens = {
+  // It also ends what is shared, and that code would otherwise load at each start.
+  BalancesScreen: () => BalancesScreen,
   DataShareScreen: () => DataShareScreen,
   DataShareSubscriberScreen: () => DataShareSubscriberScreen,
   NewDataShareManageScreen: () => NewDataShareManageScreen,

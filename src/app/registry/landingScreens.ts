@@ -6,13 +6,11 @@ import {LandingAccountScreen} from '@/features/landing/LandingAccountScreen';
 import {LandingDiscoverScreen} from '@/features/landing/LandingDiscoverScreen';
 import {LandingMoreScreen} from '@/features/landing/LandingMoreScreen';
 import {RechargeDashboardScreen} from '@/features/landing/recharge/RechargeDashboardScreen';
-import {BalancesScreen} from '@/features/landing/usage/BalancesScreen';
 
 export const screens = {
   LandingAccountScreen: () => LandingAccountScreen,
   LandingDiscoverScreen: () => LandingDiscoverScreen,
   LandingMoreScreen: () => LandingMoreScreen,
-  BalancesScreen: () => BalancesScreen,
   InstantRechargeAddSuccessScreen: () => InstantRechargeAddSuccessScreen,
   InstantRechargeEditScreen: () => InstantRechargeEditScreen,
   InstantRechargePaymentMethodScreen: () => InstantRechargePaymentMethodScreen,

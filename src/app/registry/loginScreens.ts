@@ -4,6 +4,7 @@ import {LoginScreen} from '@/features/login/LoginScreen';
 import {PasswordAndSecurityScreen} from '@/features/login/PasswordAndSecurityScreen';
 import {RegistrationFormScreen} from '@/features/login/RegistrationFormScreen';
 import {RegistrationScreen} from '@/features/login/RegistrationScreen';
+import {TermsAndConditionsScreen} from '@/features/settings/information/TermsAndConditionsScreen';
 
 export const screens = {
   ChangePinScreen: () => ChangePinScreen,
@@ -12,4 +13,6 @@ export const screens = {
   PasswordAndSecurityScreen: () => PasswordAndSecurityScreen,
   RegistrationFormScreen: () => RegistrationFormScreen,
   RegistrationScreen: () => RegistrationScreen,
+  // It shows the terms that a registration accepts. In another file than theirs, they would load at each start.
+  TermsAndConditionsScreen: () => TermsAndConditionsScreen,
 };

@@ -31,6 +31,7 @@ export const ScreenRegistry = {
       'PasswordAndSecurityScreen',
       'RegistrationFormScreen',
       'RegistrationScreen',
+      'TermsAndConditionsScreen',
     ],
   ),
   ...group(() => import('./homeScreens'), ['HomeScreen', 'LandingHomeScreen', 'LinkedNumbersScreen']),
@@ -41,7 +42,6 @@ export const ScreenRegistry = {
   ...group(
     () => import('./landingScreens'),
     [
-      'BalancesScreen',
       'InstantRechargeAddSuccessScreen',
       'InstantRechargeEditScreen',
       'InstantRechargePaymentMethodScreen',
@@ -87,6 +87,7 @@ export const ScreenRegistry = {
   ...group(
     () => import('./dataSharingScreens'),
     [
+      'BalancesScreen',
       'DataShareScreen',
       'DataShareSubscriberScreen',
       'NewDataShareManageScreen',
@@ -161,7 +162,6 @@ export const ScreenRegistry = {
       'RoamingScreen',
       'RoamingSettingScreen',
       'SettingsScreen',
-      'TermsAndConditionsScreen',
       'UpdateProfileImageScreen',
     ],
   ),

@@ -14,7 +14,6 @@ import {ContactUsScreen} from '@/features/settings/information/ContactUsScreen';
 import {EnterpriseScreen} from '@/features/settings/information/EnterpriseScreen';
 import {ESimScreen} from '@/features/settings/information/ESimScreen';
 import {FeedBackScreen} from '@/features/settings/information/FeedBackScreen';
-import {TermsAndConditionsScreen} from '@/features/settings/information/TermsAndConditionsScreen';
 import {SettingsScreen} from '@/features/settings/menu/SettingsScreen';
 import {ChangeDisplayNameScreen} from '@/features/settings/profile/ChangeDisplayNameScreen';
 import {PersonalDetailsScreen} from '@/features/settings/profile/PersonalDetailsScreen';
@@ -44,6 +43,5 @@ export const screens = {
   RoamingScreen: () => RoamingScreen,
   RoamingSettingScreen: () => RoamingSettingScreen,
   SettingsScreen: () => SettingsScreen,
-  TermsAndConditionsScreen: () => TermsAndConditionsScreen,
   UpdateProfileImageScreen: () => UpdateProfileImageScreen,
 };

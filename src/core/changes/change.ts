@@ -61,22 +61,31 @@ const OFFLINE: Words = {title: 'You are offline.', description: 'Please check yo
 const ORDER_PAGE_UNOPENED: Words = {
   title: "Your purchase wasn't completed.",
   description: "You left before the payment page opened, so you weren't charged.",
+  icon: 'Info',
 };
 
-const PAGE_UNOPENED: Words = {title: "The page wasn't opened.", description: 'You left before it was ready.'};
+const PAGE_UNOPENED: Words = {
+  title: "The page wasn't opened.",
+  description: 'You left before it was ready.',
+  icon: 'Info',
+};
 
 const isEmpty = (answer: unknown) =>
   answer == null || answer === '' || (typeof answer === 'object' && Object.keys(answer).length === 0);
 
+function verdictOn<Input, Answer>({judge}: Change<Input, Answer>, answer: Answer, input: Input): Verdict {
+  if (!judge) return isRefusal(answer) ? 'refused' : 'done';
+  return isEmpty(answer) ? 'unconfirmed' : judge(answer!, input);
+}
+
 type Outcome<Answer> = {verdict: Verdict; answer?: Answer; error?: unknown};
 
-async function attempt<Input, Answer>({send, judge}: Change<Input, Answer>, input: Input): Promise<Outcome<Answer>> {
+async function attempt<Input, Answer>(definition: Change<Input, Answer>, input: Input): Promise<Outcome<Answer>> {
   try {
     // The HTTP library cannot tell an absent network from a connection that broke midway.
     if (!onlineManager.isOnline()) throw new NotSentError('There is no network');
-    const answer = await send(input);
-    const judged = isEmpty(answer) ? 'unconfirmed' : judge?.(answer!, input);
-    const verdict = judge ? judged! : isRefusal(answer) ? 'refused' : 'done';
+    const answer = await definition.send(input);
+    const verdict = verdictOn(definition, answer, input);
     return {verdict, answer, error: verdict === 'refused' ? refusalIn(answer) : undefined};
   } catch (error) {
     log.warn('A change failed:', error);
@@ -91,27 +100,28 @@ function refusedWords(own: Words | undefined, error: unknown): Words {
   return {description: reasonsOf(error)[0] ?? TECHNICAL_ISSUE.description, ...own};
 }
 
+const asFailure = (words: Words): Words => ({icon: 'Fault', errorTriggerEvent: 'Done', ...words});
+const asSuccess = (words: Words): Words => ({icon: 'TickLarge', errorTriggerEvent: 'Done', ...words});
+
 /** Sends a change and judges how it ended. Never fails, and never ends once the user has signed out. */
 export async function carryOut<Input, Answer>(
   definition: Change<Input, Answer>,
   input: Input,
 ): Promise<Ending<Answer>> {
   const {verdict, answer, error} = await untilSignOut(attempt(definition, input));
-  const isOrder = definition.lock === SPENDING;
-  const {words} = definition;
-  const failure = (own: Words): Words => ({icon: 'Fault', errorTriggerEvent: 'Done', ...own});
+  const {lock, words = {}} = definition;
+  const isOrder = lock === SPENDING;
 
   if (typeof verdict === 'object') {
-    const unopened = isOrder ? ORDER_PAGE_UNOPENED : PAGE_UNOPENED;
-    return {kind: 'page', page: verdict.page, words: {...failure(unopened), icon: 'Info'}};
+    return {kind: 'page', page: verdict.page, words: asFailure(isOrder ? ORDER_PAGE_UNOPENED : PAGE_UNOPENED)};
   }
   if (verdict === 'refused') {
-    return {kind: verdict, error, words: failure(refusedWords(words?.refused?.(error, input), error))};
+    return {kind: verdict, error, words: asFailure(refusedWords(words.refused?.(error, input), error))};
   }
   if (verdict === 'unconfirmed') {
-    const own = words?.unconfirmed?.(input) ?? (isOrder ? UNCONFIRMED_PURCHASE : UNCONFIRMED_CHANGE);
-    return {kind: verdict, words: failure(own)};
+    const common = isOrder ? UNCONFIRMED_PURCHASE : UNCONFIRMED_CHANGE;
+    return {kind: verdict, words: asFailure(words.unconfirmed?.(input) ?? common)};
   }
-  const own = words?.done?.(answer!, input);
-  return {kind: verdict, answer: answer!, words: own && {icon: 'TickLarge', errorTriggerEvent: 'Done', ...own}};
+  const done = words.done?.(answer!, input);
+  return {kind: verdict, answer: answer!, words: done && asSuccess(done)};
 }

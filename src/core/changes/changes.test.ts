@@ -135,6 +135,15 @@ describe('telling', () => {
     expect(told()).toMatchObject({title: 'Renamed.', subDescription: 'Rename to Bea', errorTriggerEvent: 'Done'});
   });
 
+  test('a service’s title that is no text does not keep the outcome from a user who has left', async () => {
+    const {definition, answer} = held({words: {done: () => ({title: 5 as never, description: 'Welcome, Ann.'})}});
+    const {result, unmount} = renderHook(() => useChange(definition));
+    await begin(() => result.current.run('Ann'));
+    unmount();
+    await answer();
+    expect(told()).toMatchObject({title: '5', subDescription: 'Rename to Ann'});
+  });
+
   test('a screen with an ending of its own draws it until it closes it, and the app’s sheet stays away', async () => {
     const {definition, answer} = held();
     const {result} = renderHook(() => useChange(definition, {ownEnding: true, ownLoader: true}));
@@ -231,7 +240,7 @@ test('the end of a change from before a sign-out does not free the lock that the
   };
   await press();
   await act(() => jest.advanceTimersByTimeAsync(3000));
-  announceSignOut();
+  act(announceSignOut);
   await press();
   await act(() => jest.advanceTimersByTimeAsync(3000));
   await press();

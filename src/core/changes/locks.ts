@@ -1,8 +1,8 @@
 import {useCallback} from 'react';
 import {create} from 'zustand';
-import {ignorePress, noteMovement, pressedAt} from '@/core/interaction/movement';
+import {ignorePress, isPressMeant, noteMovement, pressedAt} from '@/core/interaction/movement';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
-import {useIsUncovered, useWhileUncovered} from '@/core/interaction/useWhileUncovered';
+import {useIsUncovered} from '@/core/interaction/useWhileUncovered';
 import {onSignOut} from '@/core/session/signOuts';
 import {showLoading} from '@/core/stores/overlay';
 
@@ -60,21 +60,22 @@ export function useLocked<Args extends unknown[], Result>(
   action: (...args: Args) => Result | Promise<Result>,
 ) {
   const isUncovered = useIsUncovered();
-  const order = useWhileUncovered(action);
-  const start = useGuardedAction((...args: Args) => {
-    if (lock === SPENDING) return order(...args);
-    return isUncovered() ? action(...args) : undefined;
-  });
+  const isMeant = () => lock !== SPENDING || isPressMeant();
+  const start = useGuardedAction((...args: Args) => (isUncovered() && isMeant() ? action(...args) : undefined));
 
   return useCallback(
     async (...args: Args): Promise<Result | undefined> => {
       const holder = useLocks.getState()[lock];
+      if (holder) {
+        holder.loaders.push(showLoading());
+        return undefined;
+      }
       // A busy phone delivers the second tap of a double tap after the answer to the first.
-      const isLate = pressedAt() < (freedAt.get(lock) ?? 0);
-      if (!holder && !isLate) return start(...args);
-      if (holder) holder.loaders.push(showLoading());
-      else ignorePress();
-      return undefined;
+      if (pressedAt() < (freedAt.get(lock) ?? 0)) {
+        ignorePress();
+        return undefined;
+      }
+      return start(...args);
     },
     [lock, start],
   );

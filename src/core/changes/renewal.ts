@@ -46,7 +46,7 @@ const withoutBalances = (dashboard?: DashboardRecord): DashboardRecord | undefin
   };
 
 /** Reads the answers again, the old ones staying in sight. Settles when those on a screen have come. */
-export const readAgain = (altered: QueryKey[]) => queryClient.invalidateQueries({predicate: isAmong(altered)});
+const readAgain = (altered: QueryKey[]) => queryClient.invalidateQueries({predicate: isAmong(altered)});
 
 /** Reads the answers anew. Until the new ones have come, the screens wait, and no old figure is shown. */
 export async function forget(altered: QueryKey[]) {
@@ -60,7 +60,7 @@ export async function forget(altered: QueryKey[]) {
 }
 
 /** Reads the answers behind a switch again while its page stays. An answer that does not come is no answer any more. */
-export async function readBehindSwitch(altered: QueryKey[]) {
+async function readBehindSwitch(altered: QueryKey[]) {
   await readAgain(altered);
   const isAltered = isAmong(altered);
   await queryClient.resetQueries({predicate: query => isAltered(query) && query.state.status === 'error'});

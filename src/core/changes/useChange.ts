@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {textOf} from '@/core/format/values';
 import {navigate} from '@/core/navigation/navigationRef';
 import {useIsStillShown} from '@/core/navigation/useGoBack';
 import {showLoading, showResult} from '@/core/stores/overlay';
@@ -18,14 +19,14 @@ type Options = {
 
 /** For a user who has left: what it was about, and a button that only closes. */
 function wordsAfterLeaving({title, description, subDescription, icon}: Words, about = ''): Words {
-  const isNamed = [title, description, subDescription].some(text => text?.includes(about));
+  const isNamed = [title, description, subDescription].some(text => textOf(text).includes(about));
   const lines = isNamed ? [subDescription] : [about, subDescription];
   return {title, description, subDescription: lines.filter(Boolean).join('\n'), icon, errorTriggerEvent: 'Done'};
 }
 
 /**
- * Carries a change out. `run` gives how it ended once the user can be told, and nothing when nothing was sent. A user who
- * has left the screen is told by the app's result sheet; then the ending is marked `isTold`.
+ * Carries a change out. `run` gives how it ended once the user can be told, and nothing when nothing was sent. It is
+ * marked `isTold` unless the screen itself has to tell it: a user who has left learns it from the app's result sheet.
  */
 export function useChange<Input, Answer>(
   definition: Change<Input, Answer>,
@@ -36,15 +37,21 @@ export function useChange<Input, Answer>(
   const isStillShown = useIsStillShown();
   const [ending, setEnding] = useState<Ending<Answer>>();
 
+  /** Tells how a change ended, or leaves that to the screen. Gives whether it is told. */
   function tell(how: Ending<Answer>, input: Input) {
     const isShown = isStillShown();
-    const isOwn = isShown && (ownEnding || (ownSuccess && how.kind === 'done'));
-    if (isShown && how.kind === 'page') navigate('WebviewScreen', how.page);
+    if (isShown && how.kind === 'page') {
+      navigate('WebviewScreen', how.page);
+      return true;
+    }
     // Maintenance has been told where the call was turned away.
-    else if (useErrors.getState().isInMaintenanceMode) return true;
-    else if (isOwn) setEnding(how);
-    else if (how.words) showResult(isShown ? how.words : wordsAfterLeaving(how.words, definition.about?.(input)));
-    return !isOwn;
+    if (useErrors.getState().isInMaintenanceMode) return true;
+    if (isShown && (ownEnding || (ownSuccess && how.kind === 'done'))) {
+      setEnding(how);
+      return false;
+    }
+    if (how.words) showResult(isShown ? how.words : wordsAfterLeaving(how.words, definition.about?.(input)));
+    return true;
   }
 
   const run = useLocked(lock, async (input: Input) => {

@@ -37,7 +37,7 @@ export function useAirtimeLogic(recipient: string) {
       return showAlert('Invalid Amount', 'Please enter a valid amount between R5 and R1,000');
     }
     const outcome = await run({...airtimeRequestOf(recipient, rands), authKey: null, provisonSize: null});
-    if (outcome && !outcome.isTold && outcome.kind !== 'page') {
+    if (outcome && !outcome.isTold) {
       showAlert('Payment Error', 'Unable to process payment. Please try again.');
     }
   }

@@ -25,7 +25,7 @@ export function AdvanceSheet({order, serviceFee, closeText, onClose, onDone = on
   async function take() {
     const outcome = await buy(order);
     // Told elsewhere, or on a page. By now another advance may have its own sheet.
-    if (outcome && (outcome.isTold || outcome.kind === 'page') && isMounted()) onClose();
+    if (outcome?.isTold && isMounted()) onClose();
   }
 
   return (

@@ -36,7 +36,7 @@ export function useSwipeToBuy() {
   async function buyAirtimeFavourite(favourite: AirtimeFavourite) {
     setStep('resting');
     const outcome = await order({...favourite, beneficiaryId: msisdn});
-    if (outcome && !outcome.isTold && outcome.kind !== 'page') showNotice({title: 'Error, please try again'}, 5000);
+    if (outcome && !outcome.isTold) showNotice({title: 'Error, please try again'}, 5000);
   }
 
   const buy = useGuardedAction(async (favourite: InstantRechargeFavourite) => {

@@ -1,7 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
 import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {forNumber, gateway} from '@/core/gateway/clients';
-import {bodyOf, filledListOf, filledRecordOf, listOf, recordOf} from '@/core/gateway/replies';
+import {bodyOf, filledListOf, filledRecordOf, listOf, recordOrNone} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
 import {keys} from '@/core/query/keys';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
@@ -30,7 +30,7 @@ export const getRecurringBundles = (
   );
 
 export const deleteRecurringBundles = (msisdn: string, bundleId: string, name: string, provisionSequenceId: string) =>
-  recordOf<{message?: string}>(
+  recordOrNone<{message?: string}>(
     accounts.delete('cancelRecurringBundle', {...forNumber(msisdn), data: {bundleId, name, provisionSequenceId}}),
   );
 

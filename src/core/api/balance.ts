@@ -2,7 +2,7 @@ import {useQuery} from '@tanstack/react-query';
 import {parseIsPrepaid} from '@/core/format/balances';
 import {textOf} from '@/core/format/values';
 import {forNumber, gateway} from '@/core/gateway/clients';
-import {bodyOf, filledListOf, filledRecordOf, listOf, recordOf} from '@/core/gateway/replies';
+import {bodyOf, filledListOf, filledRecordOf, listOf, recordOrNone} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
 import {keys} from '@/core/query/keys';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
@@ -45,7 +45,7 @@ export function useBalances(msisdn: string, enabled = true) {
 export const useKuvoBalance = (msisdn: string) =>
   useQuery({
     queryKey: keys.wallet(msisdn),
-    queryFn: () => recordOf<Money>(balances.get('kuvoBalance', forNumber(msisdn))),
+    queryFn: () => recordOrNone<Money>(balances.get('kuvoBalance', forNumber(msisdn))),
     enabled: Boolean(msisdn),
   });
 
@@ -78,7 +78,7 @@ export const overdueBills = (msisdn: string, system: string) =>
 
 /** Null when there is no bill at present. */
 export const upcomingBill = (msisdn: string, system: string) =>
-  recordOf<UpcomingBill>(
+  recordOrNone<UpcomingBill>(
     balances.get('upcomingBill', forNumber(msisdn, {'X-Customer-System': system})),
     'amount',
     'dueDate',

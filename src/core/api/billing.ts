@@ -1,5 +1,5 @@
 import {forNumber, forPayer, gateway} from '@/core/gateway/clients';
-import {answerOf, bodyOf, filledListOf, filledRecordOf, listOf, recordOf} from '@/core/gateway/replies';
+import {answerOf, bodyOf, filledListOf, filledRecordOf, listOf, recordOrNone} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
 import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import type {
@@ -63,7 +63,7 @@ export const getPdfBase64 = (msisdn: string, documentId: string) =>
   filledRecordOf<{content?: string}>(accounts.get(path`document/${documentId}`, forNumber(msisdn)), 'content');
 
 export const sendEmailToUser = (msisdn: string, request: DocumentEmailRequest) =>
-  recordOf<{message?: string}>(accounts.post('sendEmail', request, forNumber(msisdn)));
+  recordOrNone<{message?: string}>(accounts.post('sendEmail', request, forNumber(msisdn)));
 
 /** `ppid` asks for the cards of a flexible plan's payment profile. An empty body means that there are none. */
 export const getCardDetails = (msisdn: string, ppid: string | undefined, authId: string) =>

@@ -1,6 +1,6 @@
 import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {forNumber, gateway} from '@/core/gateway/clients';
-import {filledRecordOf, recordOf} from '@/core/gateway/replies';
+import {filledRecordOf, recordOrNone} from '@/core/gateway/replies';
 import {RequestError} from '@/core/gateway/request';
 import type {CreditLimitRecord, LimitReply, LimitRequest, UsageLimitRecord} from './records/billing';
 
@@ -31,7 +31,7 @@ const limitUpdate = (operation: string) => async (msisdn: string, request: Limit
   const call = creditLimit.post(operation, request, forLine(msisdn));
   const reply = await call;
   if (reply.status !== 200 && reply.status !== 201) throw new RequestError('The limit was not changed', reply);
-  return recordOf<LimitReply>(call);
+  return recordOrNone<LimitReply>(call);
 };
 
 export const updateUsageLimit = limitUpdate('manageUsageLimit');

@@ -1,7 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
 import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {forNumber, gateway} from '@/core/gateway/clients';
-import {bodyOf, filledListOf, filledRecordOf, recordOf} from '@/core/gateway/replies';
+import {bodyOf, filledListOf, filledRecordOf, recordOrNone} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
 import {keys} from '@/core/query/keys';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
@@ -95,7 +95,7 @@ export const getGiftDetails = (msisdn: string) =>
   );
 
 export const redeemGift = (msisdn: string, request: {msisdn: string; redeemId: string}) =>
-  recordOf<GiftRedeemResult>(products.post('redeemGift', request, forNumber(msisdn)));
+  recordOrNone<GiftRedeemResult>(products.post('redeemGift', request, forNumber(msisdn)));
 
 export const getSummerCampaignStatus = (msisdn: string) =>
   filledRecordOf<SummerCampaignStatus>(products.get('summerCampaign', forNumber(msisdn)), 'entries', 'optIn');

@@ -1,5 +1,5 @@
 import {forNumber, gateway} from '@/core/gateway/clients';
-import {answerOf, bodyOf, filledRecordOf, recordOf} from '@/core/gateway/replies';
+import {answerOf, bodyOf, filledRecordOf, recordOrNone} from '@/core/gateway/replies';
 import {keys} from '@/core/query/keys';
 import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import type {PlanDetails} from './records/plans';
@@ -60,18 +60,18 @@ export const subscriberRoamingStatus = (msisdn: string) =>
   );
 
 export const activateRoaming = (msisdn: string, type: RoamingType) =>
-  recordOf<RoamingReply>(profile.post('activateRoaming', type, forNumber(msisdn)));
+  recordOrNone<RoamingReply>(profile.post('activateRoaming', type, forNumber(msisdn)));
 
 export const deactivateRoaming = (msisdn: string, type: RoamingType) =>
-  recordOf<RoamingReply>(profile.post('deactivateRoaming', type, forNumber(msisdn)));
+  recordOrNone<RoamingReply>(profile.post('deactivateRoaming', type, forNumber(msisdn)));
 
 export const getHelvoBucks = (msisdn: string) => bodyOf(profile.get('getHelvoBucks', forNumber(msisdn)));
 
 export const registerHelvoBucks = (msisdn: string, registration: LoyaltyRegistration) =>
-  recordOf<LoyaltyReply>(profile.post('registerLoyalty', registration, forNumber(msisdn)));
+  recordOrNone<LoyaltyReply>(profile.post('registerLoyalty', registration, forNumber(msisdn)));
 
 export const deRegisterHelvoBucks = (msisdn: string) =>
-  recordOf<LoyaltyReply>(profile.post('deRegisterLoyalty', {}, forNumber(msisdn)));
+  recordOrNone<LoyaltyReply>(profile.post('deRegisterLoyalty', {}, forNumber(msisdn)));
 
 export const sharwellMemberStatus = (msisdn: string, request: GroupMemberStatusRequest) =>
   bodyOf(profile.post('memberStatus', request, forNumber(msisdn)));

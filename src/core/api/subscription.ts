@@ -1,5 +1,5 @@
 import {forNumber, forPayer, gateway} from '@/core/gateway/clients';
-import {answerOf, bodyOf, filledListOf, recordOf} from '@/core/gateway/replies';
+import {answerOf, bodyOf, filledListOf, recordOrNone} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
 import {reported} from '@/core/telemetry/events';
 import type {
@@ -32,7 +32,7 @@ export const Payment = (purchase: PurchaseRequest & {paymentMethod: string}, msi
   answerOf<PurchaseResponse>(payment.post('payment', purchase, forPayer(msisdn, authId)));
 
 export const getPlexanoPaymentURL = (msisdn: string, pricePlanId: string) =>
-  recordOf<{orderRedirectUrl?: string}>(
+  recordOrNone<{orderRedirectUrl?: string}>(
     payment.post('plexanoPayment', {}, forNumber(msisdn, {'X-PricePlan-Id': pricePlanId})),
   );
 
@@ -43,7 +43,7 @@ export const makeVoucherPinRechargeQuery = (msisdn: string, voucher: {voucherPin
   answerOf<VoucherReply>(subscription.post('voucherPinRecharge', voucher, forNumber(msisdn)));
 
 export const purchaseLoyaltyOffers = (msisdn: string, offer: {productId: string; bundleType: string}) =>
-  recordOf<{title?: string}>(subscription.post('purchaseLoyaltyOffers', offer, forNumber(msisdn)));
+  recordOrNone<{title?: string}>(subscription.post('purchaseLoyaltyOffers', offer, forNumber(msisdn)));
 
 export const getSubscriptionQuery = (msisdn: string, linkedNumbers: LinkedNumberSummary[]) =>
   filledListOf<LinkedNumberSubscriptions>(
@@ -62,7 +62,7 @@ export const deleteSubscriptionQuery = (
   msisdn: string,
   details: {subscriptionId: string; name: string; renewDate: string},
 ) =>
-  recordOf<{message?: string; description?: string}>(
+  recordOrNone<{message?: string; description?: string}>(
     subscription.delete('cancelSubscription', {...forNumber(msisdn), data: details}),
   );
 
@@ -76,14 +76,14 @@ export const cancelPlanSchedule = (msisdn: string, request: PlanScheduleCancelRe
   bodyOf(subscription.post('cancelPlanSchedule', request, forNumber(msisdn)));
 
 export const tribeoMigrationRegistration = (msisdn: string, registration: TribeoRegistration) =>
-  recordOf<TribeoReply>(subscription.post('tribeoMigrationRegistration', registration, forNumber(msisdn)));
+  recordOrNone<TribeoReply>(subscription.post('tribeoMigrationRegistration', registration, forNumber(msisdn)));
 
 export const createHomeInternetLead = (msisdn: string, lead: HomeInternetLead) =>
   bodyOf(subscription.post('createLead', lead, forNumber(msisdn)));
 
 /** The token that `createLead` needs. `msisdn` only goes to telemetry. */
 export const getTokenforLeadCreation = (msisdn: unknown, transactionId: string) =>
-  recordOf<{token?: string}>(
+  recordOrNone<{token?: string}>(
     reported(
       'getTokenforLead',
       {msisdn},
@@ -93,7 +93,7 @@ export const getTokenforLeadCreation = (msisdn: unknown, transactionId: string) 
 
 /** `statusCode` is 0 when the lead was taken. */
 export const createLead = (lead: HomeInternetLead, leadToken: string) =>
-  recordOf<{statusCode?: number}>(
+  recordOrNone<{statusCode?: number}>(
     reported(
       'createLead',
       lead,

@@ -1,5 +1,5 @@
 import {gateway} from '@/core/gateway/clients';
-import {answerOf, bodyOf, filledListOf, filledRecordOf, recordOf} from '@/core/gateway/replies';
+import {answerOf, bodyOf, filledListOf, filledRecordOf, recordOrNone} from '@/core/gateway/replies';
 import {keys} from '@/core/query/keys';
 import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import {device} from '@/platform/device';
@@ -25,10 +25,11 @@ export const getUserQuery = () => bodyOf(profile.put('checkin'));
 
 export const getUser = () => filledRecordOf<UserProfile>(personalisation.get('fetchUser'));
 
-export const updateUser = (changes: UserChanges) => recordOf<UserProfile>(personalisation.put('updateUser', changes));
+export const updateUser = (changes: UserChanges) =>
+  recordOrNone<UserProfile>(personalisation.put('updateUser', changes));
 
 export const uploadProfileImage = (form: FormData) =>
-  recordOf<UserProfile>(personalisation.put('upload', form, {headers: {'Content-Type': 'multipart/form-data'}}));
+  recordOrNone<UserProfile>(personalisation.put('upload', form, {headers: {'Content-Type': 'multipart/form-data'}}));
 
 /** `frequency` is the pause before the next reminder to update the app. */
 export const updateUserAppNotificationPreference = (frequency: number) =>
@@ -41,7 +42,7 @@ export const deleteUserProfile = (msisdn: string) =>
   answerOf<ProfileDeletionAnswer>(profile.delete('deleteUser', {headers: {'X-Customer-Id': msisdn}}));
 
 export const changeUsername = (idToken: string) =>
-  recordOf<{redirect_link?: string}>(profile.get('changeUsername', {headers: {'X-Id-Token': idToken}}));
+  recordOrNone<{redirect_link?: string}>(profile.get('changeUsername', {headers: {'X-Id-Token': idToken}}));
 
 export const LinkingMsisdn = (idToken: string, linkOther: 'true' | 'false') =>
   answerOf<LinkAccountResult>(
@@ -68,7 +69,7 @@ export const getRegistrationStatus = (username: string) =>
   );
 
 export const getResendEmail = (username: string) =>
-  recordOf<RegistrationStatus & {message?: string}>(profile.post('resendEmail', {username}, BEFORE_SIGN_IN));
+  recordOrNone<RegistrationStatus & {message?: string}>(profile.post('resendEmail', {username}, BEFORE_SIGN_IN));
 
 export const getUserRegistration = (username: string, password: string) =>
   bodyOf(profile.post('userRegistration', {username, password}, BEFORE_SIGN_IN));

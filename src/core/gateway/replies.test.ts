@@ -1,4 +1,4 @@
-import {answerOf, bodyOf, filledListOf, filledRecordOf, isRefusal, listOf, recordOf, refusalOf} from './replies';
+import {answerOf, bodyOf, filledListOf, filledRecordOf, isRefusal, listOf, recordOrNone, refusalOf} from './replies';
 import {RequestError} from './request';
 
 type Bill = {amount?: {value?: number}; dueDate?: string};
@@ -6,7 +6,7 @@ type Bill = {amount?: {value?: number}; dueDate?: string};
 const readers = {
   body: bodyOf,
   answer: answerOf<Bill>,
-  record: call => recordOf<Bill>(call, 'amount', 'dueDate'),
+  record: call => recordOrNone<Bill>(call, 'amount', 'dueDate'),
   filledRecord: call => filledRecordOf<Bill>(call, 'amount', 'dueDate'),
   list: call => listOf<Bill>(call, 'amount'),
   filledList: call => filledListOf<Bill>(call, 'amount'),

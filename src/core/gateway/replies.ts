@@ -47,7 +47,7 @@ export async function answerOf<Shape>(call: Promise<Reply>): Promise<Shape | nul
 }
 
 /** The record that the reply holds, null when the body is empty. Any other body is a failure. */
-export async function recordOf<Shape>(call: Promise<Reply>, ...needed: Needed<Shape>): Promise<Shape | null> {
+export async function recordOrNone<Shape>(call: Promise<Reply>, ...needed: Needed<Shape>): Promise<Shape | null> {
   const record = await answerOf<Shape>(granted(call));
   if (record && !holdsAny(record, needed)) throw unreadable(await call);
   return record;
@@ -63,9 +63,9 @@ export async function listOf<Row>(call: Promise<Reply>, ...needed: Needed<Row>):
   return rows as Row[];
 }
 
-/** `recordOf` for what is never empty: no body is a failure too. */
+/** `recordOrNone` for what is never empty: no body is a failure too. */
 export const filledRecordOf = <Shape>(call: Promise<Reply>, ...needed: Needed<Shape>) =>
-  recordOf<Shape>(filled(call), ...needed) as Promise<Shape>;
+  recordOrNone<Shape>(filled(call), ...needed) as Promise<Shape>;
 
 /** `listOf` for a service that answers "none" with an empty list: no body is a failure too. */
 export const filledListOf = <Row>(call: Promise<Reply>, ...needed: Needed<Row>) => listOf<Row>(filled(call), ...needed);

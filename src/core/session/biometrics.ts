@@ -1,6 +1,6 @@
 import {BIOMETRIC_SIGNATURE_VERIFICATION} from '@/core/config/buildFlags';
 import {gateway} from '@/core/gateway/clients';
-import {bodyOf, recordOf} from '@/core/gateway/replies';
+import {bodyOf, recordOrNone} from '@/core/gateway/replies';
 import {appStorage} from '@/core/storage/appStorage';
 import {STORAGE_KEY} from '@/core/storage/keys';
 import {storage} from '@/core/storage/storage';
@@ -19,7 +19,7 @@ export const registerBiometric = (key: {userId: ''; deviceId: string; publicKey:
   bodyOf(gateway.biometric.post('registerBiometric', key));
 
 export const verifyBiometric = (proof: {userId: ''; deviceId: string; signature: string; payload: string}) =>
-  recordOf<{statusCode?: number}>(gateway.biometric.post('verifyBiometric', proof));
+  recordOrNone<{statusCode?: number}>(gateway.biometric.post('verifyBiometric', proof));
 
 const endpoints = {registerBiometric, verifyBiometric};
 

@@ -1,7 +1,7 @@
 import {AUTH0_DIRECT, AUTH0_KXL} from '@/core/config/buildFlags';
 import {operationAddress} from '@/core/gateway/addresses';
 import {deviceAddressHeader, gatewayKeyHeader} from '@/core/gateway/createClient';
-import {recordOf} from '@/core/gateway/replies';
+import {recordOrNone} from '@/core/gateway/replies';
 import {
   FORM_ENCODED,
   plainRequest,
@@ -40,7 +40,7 @@ export const sendReported = (activity: string, request: Request) => reported(act
 
 /** The tokens of a reply. One without an access token is a failure, whatever its status. */
 export async function tokensOf(call: Promise<Reply>) {
-  const tokens = await recordOf<AuthTokenSet>(call);
+  const tokens = await recordOrNone<AuthTokenSet>(call);
   if (!tokens?.access_token) throw new RequestError('The answer holds no token');
   return {...tokens, received_at: Date.now()};
 }

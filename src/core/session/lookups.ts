@@ -2,7 +2,7 @@ import {getRegistrationStatus, getResendEmail} from '@/core/api/user';
 import type {RegistrationStatus} from '@/core/api/records/user';
 import {AUTH0_CLIENT_URL, AUTH0_KXL} from '@/core/config/buildFlags';
 import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
-import {bodyOf, listOf, recordOf, refusalOf} from '@/core/gateway/replies';
+import {bodyOf, listOf, recordOrNone, refusalOf} from '@/core/gateway/replies';
 import {path, plainRequest, type Method} from '@/core/gateway/request';
 import {AUTH0_CLIENT_MANAGEMENT_CREDENTIALS} from '@/core/config/holders';
 import {settings} from '@/core/settings';
@@ -89,7 +89,7 @@ export async function resendActivation(userId: string, username: string): Promis
       const {registered, emailVerified} = reply?.metaData ?? {};
       return {error: false, title: 'Success', body: reply?.message, registered, emailVerified};
     }
-    const user = await recordOf<ManagedUser>(
+    const user = await recordOrNone<ManagedUser>(
       managementRequest('patch', path`users/${userId.includes('auth0') ? userId : `auth0|${userId}`}`, {
         connection: IDENTITY_CONNECTION,
         client_id: settings.AUTH0_CLIENTID,

@@ -1,7 +1,7 @@
 import {baseAddress} from '@/core/gateway/addresses';
 import {gateway} from '@/core/gateway/clients';
 import {createClient} from '@/core/gateway/createClient';
-import {recordOf} from '@/core/gateway/replies';
+import {recordOrNone} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
 import {log} from '@/core/log';
 import {callAsUser} from '@/core/session/refresh';
@@ -25,7 +25,7 @@ class DeviceVerificationService {
 
   /** The device in which the network last saw the number's SIM card; null when the lookup fails. */
   fetchDevice(msisdn: string) {
-    return recordOf<DeviceAnswer>(this.serviceRoot.post('resource', {msisdn}, {isRead: true})).catch(error => {
+    return recordOrNone<DeviceAnswer>(this.serviceRoot.post('resource', {msisdn}, {isRead: true})).catch(error => {
       log.warn('fetchDevice error:', error);
       return null;
     });
@@ -38,11 +38,11 @@ export const DeviceVerificationAPI = new DeviceVerificationService();
 export function fetchValidatePlan(msisdn: string) {
   const now = Date.now();
   const call = gateway.spotloProduct.get(`validate-price-plan?transactionId=${now}`, {headers: partnerHeaders(now)});
-  return recordOf<{message?: {status?: string}}>(reported('validatePlan', {msisdn}, call));
+  return recordOrNone<{message?: {status?: string}}>(reported('validatePlan', {msisdn}, call));
 }
 
 export function fetchPersonalisedOffer(msisdn: string) {
   const address = path`personalised-offers?transactionId=${settings.SPOTLO_TRANSACTION_ID}&offerType=myLocavaWifiOffers&bearerType=ALL&bearerDuration=ALL`;
   const call = gateway.spotloProduct.get(address, {headers: {...partnerHeaders(), 'x-country-code': undefined}});
-  return recordOf<{personalisedOffers?: {offerId?: string}[]}>(reported('personalisedOffer', {msisdn}, call));
+  return recordOrNone<{personalisedOffers?: {offerId?: string}[]}>(reported('personalisedOffer', {msisdn}, call));
 }

@@ -1,7 +1,7 @@
 import type {DashboardRecord} from '@/core/api/records/balance';
 import {lower, textOf} from '@/core/format/values';
 import {forNumber, gateway} from '@/core/gateway/clients';
-import {bodyOf, recordOf} from '@/core/gateway/replies';
+import {bodyOf, recordOrNone} from '@/core/gateway/replies';
 
 export type StoryRecord = {
   /** That of a category's first story names the whole category. */
@@ -32,7 +32,7 @@ function getStoresQuery({msisdn, subscriber, kyc}: DashboardRecord) {
     'X-Subscriber-Type': lower(kyc?.subscriptionType) === 'converged' ? 'postpaid' : 'prepaid',
     'X-Govt-Subscriber': subscriber?.isGovt === true ? 'yes' : 'no',
   };
-  return recordOf<StoriesByCategory>(banner.get('stories', forNumber(textOf(msisdn), audience)));
+  return recordOrNone<StoriesByCategory>(banner.get('stories', forNumber(textOf(msisdn), audience)));
 }
 
 const getStoryViewStatus = ({storyId, msisdn, category}: StoryView) =>

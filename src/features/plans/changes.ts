@@ -51,11 +51,12 @@ export const changePlan = change({
 const {PLEXANO_CHANGE_REQUEST, PLEXANO_CANCEL} = PLAN_MIGRATION_CONSTANT;
 
 export type Cancellation = typeof PLEXANO_CHANGE_REQUEST | typeof PLEXANO_CANCEL;
+export type PlanCancellation = {kind: Cancellation; msisdn: string; details: PlanDetails};
 
 /** Withdraws a scheduled change, or ends the Plexano plan on the next billing date. */
 export const cancelPlan = change({
   ...ofPlan,
-  send({kind, msisdn, details}: {kind: Cancellation; msisdn: string; details: PlanDetails}) {
+  send({kind, msisdn, details}: PlanCancellation) {
     const {migrationPlanDetails, pricePlanId = ''} = details.subscriber ?? {};
     if (kind === PLEXANO_CHANGE_REQUEST) {
       const scheduleId = migrationPlanDetails?.migrationDetails?.id ?? '';

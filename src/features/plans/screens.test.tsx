@@ -202,6 +202,14 @@ describe('ending Plexano', () => {
     await press('Done');
     see('Your plan could not be loaded. Please wait a moment and try again.');
   });
+
+  test('ends the plan that was asked about, although a link has shown another number meanwhile', async () => {
+    await openPlanOf(PLEXANO);
+    await press('Cancel plan');
+    await goTo('ProductsStack', 'ProductsScreen', {msisdn: DEFAULT});
+    await press('Cancel plan');
+    expect(sandbox.customersOf('cancelPricePlan')).toEqual([PLEXANO]);
+  });
 });
 
 describe('a missed payment', () => {

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import type {PlanDetails, PricePlan} from '@/core/api/records/plans';
 import {useChange} from '@/core/changes/useChange';
 import {textOf} from '@/core/format/values';
-import {cancelPlan, type Cancellation} from '../changes';
+import {cancelPlan, type Cancellation, type PlanCancellation} from '../changes';
 import type {SheetContent} from '../components/PlanSheet';
 import {billingDateOf, packageOf, PLAN_MIGRATION_CONSTANT, priceOf} from '../planFacts';
 
@@ -32,16 +32,18 @@ function questionOf(kind: Cancellation, details: PlanDetails, current?: PricePla
 
 /** Withdraws a scheduled change or ends the Plexano plan. Gives the way to ask, and the properties of the sheet. */
 export function usePlanCancellation(msisdn: string, details: PlanDetails = {}, current?: PricePlan) {
-  const [asked, setAsked] = useState<{kind: Cancellation; content: SheetContent}>();
+  // A link can show another number under the question.
+  const [asked, setAsked] = useState<{cancellation: PlanCancellation; content: SheetContent}>();
   const {run, isBusy} = useChange(cancelPlan, {ownLoader: true});
   const close = () => setAsked(undefined);
 
   async function onPress() {
-    if (asked && (await run({kind: asked.kind, msisdn, details}))) close();
+    if (asked && (await run(asked.cancellation))) close();
   }
 
   return {
-    handleShowPopUp: (kind: Cancellation) => setAsked({kind, content: questionOf(kind, details, current)}),
+    handleShowPopUp: (kind: Cancellation) =>
+      setAsked({cancellation: {kind, msisdn, details}, content: questionOf(kind, details, current)}),
     sheet: {content: asked?.content, isBusy, onPress, onClose: close, onDismiss: close},
   };
 }

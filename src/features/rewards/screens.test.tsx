@@ -173,7 +173,27 @@ describe('membership', () => {
     await press('Done');
     expect(screen.getByText(page)).toBeVisible();
   });
+
+  test('the question whether to deregister goes when a link shows another number', async () => {
+    await openAs('rewarded', 'RewardsStack', 'HelvoBucksScreen');
+    await press('Deregister');
+    await goTo('RewardsStack', 'HelvoBucksScreen', {msisdn: LINKED});
+    expect(screen.getByText('083 000 0131')).toBeVisible();
+    expect(screen.queryByText('Are you sure you want to deregister?')).toBeNull();
+  });
 });
+
+test.each(['HelvoBucksScreen', 'HelvoBucksBundleScreen', 'GiftScreen'] as const)(
+  'a link that opens %s for a linked number at the start waits for the list of numbers',
+  async name => {
+    sandbox.fail('userLinkedNumbers', {delay: 5000});
+    await openAs('rewarded', 'RewardsStack', name, {msisdn: LINKED});
+    expect(screen.queryByText(/What is your name|You have no gifts/)).toBeNull();
+    await pass(5000);
+    expect(currentScreen()).toBe(name);
+    expect(screen.getByText('083 000 0131')).toBeVisible();
+  },
+);
 
 describe('referrals', () => {
   test.each([

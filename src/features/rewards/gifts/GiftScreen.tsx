@@ -6,7 +6,7 @@ import type {Words} from '@/core/changes/change';
 import {useChange} from '@/core/changes/useChange';
 import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {isRecord} from '@/core/helpers/json';
-import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
+import {useDefaultMsisdn, useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useWhileShown} from '@/core/navigation/useGoBack';
@@ -43,6 +43,7 @@ export function GiftScreen({route}: ScreenProps<'GiftScreen'>) {
   const notification = route.params?.giftDetails;
   const owner = formatSouthAfricanPhoneNumber(notification?.msisdn);
   const [msisdn, select] = useManagedMsisdn(owner);
+  const hasNumber = useDefaultMsisdn() !== '';
   const gifts = useGiftList(msisdn);
   const history = useGiftHistory(gifts.data);
   const [claim, setClaim] = useState<Claim>();
@@ -85,7 +86,7 @@ export function GiftScreen({route}: ScreenProps<'GiftScreen'>) {
     <>
       <Headline />
       <View style={styles.notices}>
-        {msisdn ? (
+        {hasNumber ? (
           <QueryView query={gifts}>{({unclaimed}) => unclaimed.length === 0 && <NoGifts />}</QueryView>
         ) : (
           <NoGifts />

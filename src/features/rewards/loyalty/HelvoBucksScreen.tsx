@@ -55,6 +55,7 @@ export function HelvoBucksScreen() {
     if (isRegistered) {
       return (
         <HelvoBucksRegisteredScreen
+          key={msisdn}
           msisdn={msisdn}
           balance={balance}
           onNumberChosen={select}
@@ -63,7 +64,7 @@ export function HelvoBucksScreen() {
         />
       );
     }
-    if (balance.isLoading && !hasFailed(balance)) return <AppLoadingScreen blurBg />;
+    if (balance.isPending && !hasFailed(balance)) return <AppLoadingScreen blurBg />;
     return (
       <RegisterHelvoBucks
         key={msisdn}

@@ -8,6 +8,7 @@ import {useChange} from '@/core/changes/useChange';
 import {textOf} from '@/core/format/values';
 import {refusalOf} from '@/core/gateway/replies';
 import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
+import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {returnTo} from '@/core/navigation/navigationRef';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
@@ -27,6 +28,7 @@ import {PurchaseOutcome, PurchaseQuestion} from './PurchaseSheet';
 
 /** The store in which a registered number spends its points. */
 export function HelvoBucksBundleScreen() {
+  const {hasUsableNumber} = useDataContext();
   const [msisdn, select] = useManagedMsisdn();
   const balance = useHelvobucksBalances({selectedMsisdn: msisdn});
   const isRegistered = !!balance.data?.registered;
@@ -55,12 +57,11 @@ export function HelvoBucksBundleScreen() {
   const hasNoPoints = hasFailed(balance);
   const wasDeclined = ending?.kind === 'refused' && isDeclined(ending.error);
 
-  const isLoadingPoints = balance.isLoading && !hasNoPoints;
   // How a purchase ended is read first, whatever is loading or must be left by then.
   const isWaiting = isShown && !ending;
-  useLoadingOverlay(isWaiting && (isLoadingPoints || (offers.isLoading && !hasNoOffers)));
+  useLoadingOverlay(isWaiting && ((balance.isLoading && !hasNoPoints) || (offers.isLoading && !hasNoOffers)));
 
-  const mustLeave = isWaiting && !isLoadingPoints && !hasNoPoints && !isRegistered;
+  const mustLeave = isWaiting && (!hasUsableNumber || balance.data?.registered === false);
   useEffect(() => {
     if (mustLeave) returnTo('RewardsStack', 'HelvoBucksScreen', {msisdn});
   }, [mustLeave, msisdn]);

@@ -41,6 +41,16 @@ test.each([{status: 500}, {body: {subscriber: {subscriberType: 'prepaid'}}}])(
   },
 );
 
+test('a double tap on the advance does not skip its policy, which shows only once', async () => {
+  await openAs('prepaid', 'RechargeStack', 'RechargeDashboardScreen');
+  const card = screen.getByRole('button', {name: /^Kreda/});
+  for (let tap = 0; tap < 2; tap++) {
+    fireEvent.press(card);
+    await pass(100);
+  }
+  expect(screen.getByText(/^You qualify for an advance/)).toBeVisible();
+});
+
 describe('after a stranger was chosen', () => {
   const OWN = '27830000060';
   const STRANGER = '27830000021';

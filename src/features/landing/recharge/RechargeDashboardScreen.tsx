@@ -46,10 +46,11 @@ export function RechargeDashboardScreen() {
     open({stack: 'RechargeStack', screen: 'PayScreen', params});
   }
 
-  function openAdvance() {
+  // The policy shows once, and the second tap of a double tap must not count as the next time.
+  const openAdvance = useWhileShown(() => {
     if (KREDA_POLICY_TOGGLE) void checkKredaPolicy(ownNumber);
     open({stack: 'BuyStack', screen: 'BuyKredaScreen'});
-  }
+  });
 
   function refresh(isPulled: boolean) {
     setIsRefreshing(isPulled);

@@ -36,7 +36,7 @@ const phoneLibraries = {
 };
 /** How the names of the endpoint functions begin that change something at a service, or hand out those that do. */
 const CHANGING =
-  'activate Activate add cancel change create deactivate delete deRegister do edit Linking make manage opt Payment ' +
+  'activate add cancel change create deactivate delete deRegister do edit Linking make manage opt Payment ' +
   'purchase recharge redeem register remove send update Update upload getPlexanoPaymentURL sharwellMemberStatus ' +
   'tribeoMigration useAccountApi useNotificationApi useSubscriptionApi useUserApi';
 /** A `changes.ts` guards such a call and tells how it ended. The others named here call where nobody waits for an end. */

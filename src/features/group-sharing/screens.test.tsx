@@ -6,6 +6,8 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {goBackOrHome} from '@/core/navigation/navigationRef';
 import {ZolvaPicker} from '@/design-system/ZolvaPicker';
 
+// A change that fails is told to the developer's log too.
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation(() => {}));
 afterEach(() => onlineManager.setOnline(true));
 
 const TECHNICAL = 'There seems to be a technical issue.';
@@ -102,6 +104,24 @@ describe('pressed twice, each change is sent once', () => {
     // Whatever the screen shows now, it is no question that would send the same again.
     expect(screen.queryAllByRole('button', {name: button})).toEqual([]);
     expect(sandbox.calls(operation)).toHaveLength(1);
+  });
+});
+
+describe.each([
+  ['carried out', {}],
+  ['perhaps carried out', {isCarriedOut: true, status: 504}],
+])('%s while another page covered it', (_outcome, fault) => {
+  test.each(changes)('%s is not offered again', async (_change, reach, button, operation) => {
+    await reach();
+    sandbox.fail(operation, {...fault, delay: 2000});
+    await press(button);
+    await goTo('SettingsStack', 'FeedBackScreen');
+    await pass(2000);
+    await press('Done');
+    act(goBackOrHome);
+    await pass();
+    expect(screen.queryAllByRole('button', {name: button})).toHaveLength(0);
+    expect(screen.queryByText('Unexpected error occurred.')).toBeNull();
   });
 });
 

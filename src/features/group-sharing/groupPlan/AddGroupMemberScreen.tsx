@@ -5,7 +5,7 @@ import {formatSouthAfricanPhoneNumber, parseRecipient} from '@/core/format/phone
 import {textOf} from '@/core/format/values';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import type {ScreenProps} from '@/core/navigation/routeParams';
-import {useGoBack} from '@/core/navigation/useGoBack';
+import {useCloseWhenShown, useGoBack} from '@/core/navigation/useGoBack';
 import {ZolvaAvatar} from '@/design-system/ZolvaAvatar';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
@@ -49,6 +49,7 @@ export function AddGroupMemberScreen({route}: ScreenProps<'AddGroupMemberScreen'
   const [isMoving, setIsMoving] = useState(false);
   const {run: invite, isBusy} = useChange(inviteMember, {ownLoader: true, ownSuccess: true});
   const goBack = useGoBack();
+  const closeWhenShown = useCloseWhenShown();
 
   useEffect(() => {
     if (contactName || !canInvite) return undefined;
@@ -60,7 +61,7 @@ export function AddGroupMemberScreen({route}: ScreenProps<'AddGroupMemberScreen'
     const limits = [chosenLimit('VOICE', VOICE), chosenLimit('DATA', DATA)];
     const ending = await invite({primaryMsisdn: owner, secondaryMsisdn, name: name.trim(), limits});
     // The overview tells whether an unconfirmed invitation has been sent.
-    if (ending && ending.kind !== 'refused') goBack();
+    if (ending && ending.kind !== 'refused') closeWhenShown();
   }
 
   const choose = (change: Partial<LimitChoice>) =>

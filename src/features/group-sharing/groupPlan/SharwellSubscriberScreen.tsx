@@ -11,7 +11,7 @@ import {usePressDelay} from '@/core/interaction/usePressDelay';
 import {isFromLink} from '@/core/navigation/fromLink';
 import {goHome, navigate} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
-import {useGoBack, useWhileShown} from '@/core/navigation/useGoBack';
+import {useCloseWhenShown, useGoBack} from '@/core/navigation/useGoBack';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {showNotice} from '@/design-system/ZolvaToast';
 import {openLink} from '@/platform/links';
@@ -81,7 +81,8 @@ export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscribe
   const limitType = typeof sheet === 'object' ? limitTypeOf(sheet) : undefined;
   const isFocused = useIsFocused();
   const goBack = useGoBack();
-  const leaveForHome = useWhileShown(goHome);
+  const closeWhenShown = useCloseWhenShown();
+  const goHomeWhenShown = useCloseWhenShown(goHome);
   const callMember = useGuardedAction(dial);
   const {press: confirmSoon} = usePressDelay(() => setSheet('leave'), CONFIRMATION_DELAY);
 
@@ -102,8 +103,8 @@ export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscribe
   function leaveAfter(ending?: Ending) {
     if (!ending) return;
     closeSheet();
-    if (ending.kind === 'done') leaveForHome();
-    else if (ending.kind === 'unconfirmed') goBack();
+    if (ending.kind === 'done') goHomeWhenShown();
+    else if (ending.kind === 'unconfirmed') closeWhenShown();
   }
 
   async function saveName(newName: string) {

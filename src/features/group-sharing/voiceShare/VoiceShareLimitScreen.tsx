@@ -10,7 +10,7 @@ import {textOf} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import type {ScreenProps} from '@/core/navigation/routeParams';
-import {useGoBack} from '@/core/navigation/useGoBack';
+import {useCloseWhenShown, useGoBack} from '@/core/navigation/useGoBack';
 import {ZolvaAvatar} from '@/design-system/ZolvaAvatar';
 import type {ContactSelection} from '@/design-system/ZolvaContactList';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
@@ -39,6 +39,7 @@ export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScree
   const [isOwnNumber, setIsOwnNumber] = useState(false);
   const limitValue = limitValueOf(draft, bound);
   const goBack = useGoBack();
+  const closeWhenShown = useCloseWhenShown();
   const overBackdrop = useFrameOverBackdrop();
   const problem = isOwnNumber
     ? {title: NOT_SHARED, description: SAME_NUMBER}
@@ -48,7 +49,7 @@ export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScree
     if (!beneficiaryMsisdn || !limitValue) return;
     if (beneficiaryMsisdn === msisdn) return setIsOwnNumber(true);
     const how = await share({msisdn, beneficiaryMsisdn, limitValue});
-    if (how?.kind === 'done') goBack();
+    if (how?.kind === 'done' || (how?.kind === 'unconfirmed' && how.isTold)) closeWhenShown();
   }
 
   function closeProblem() {

@@ -1,11 +1,9 @@
 import {useState} from 'react';
 import {formatSouthAfricanNumberContactList, parseRecipient} from '@/core/format/phone';
-import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {log} from '@/core/log';
-import {FormStep} from '@/design-system/FormStep';
+import {QuestionStep} from '@/design-system/QuestionStep';
 import {ZolvaContactList} from '@/design-system/ZolvaContactList';
-import {ZolvaInput} from '@/design-system/ZolvaInput';
 import {permissions} from '@/platform/permissions';
 
 const SHAPE = '000 000 0000';
@@ -22,8 +20,6 @@ export function CyberSimInsurance({onContinue}: {onContinue: (number: string) =>
   const [isPicking, setIsPicking] = useState(false);
   const isValid = parseRecipient(text) !== undefined;
 
-  const submit = useGuardedAction(() => isValid && onContinue(text));
-
   async function openPhoneBook() {
     try {
       setIsPicking(!isAndroid || (await permissions.ask('contacts', RATIONALE)) === 'granted');
@@ -33,26 +29,25 @@ export function CyberSimInsurance({onContinue}: {onContinue: (number: string) =>
   }
 
   return (
-    <FormStep
+    <QuestionStep
       heading="What is the device's cellphone number?"
-      button={{text: 'Continue', disabled: !isValid, onPress: submit}}>
-      <ZolvaInput
-        name="cellphone"
-        aria-label="Cellphone number"
-        inputType="cellphone"
-        value={text}
-        placeholder={SHAPE}
-        minLength={SHAPE.length}
-        maxLength={SHAPE.length}
-        autoFocus
-        showLabel={false}
-        resetText={false}
-        rightIcon="Phonebook"
-        customErrorMessage={text.length >= SHAPE.length && !isValid ? 'Enter a valid cellphone number.' : undefined}
-        onChangeText={setText}
-        onRightIconPress={openPhoneBook}
-        onSubmitEditing={submit}
-      />
+      headingSize="large"
+      field={{
+        name: 'cellphone',
+        'aria-label': 'Cellphone number',
+        inputType: 'cellphone',
+        placeholder: SHAPE,
+        minLength: SHAPE.length,
+        maxLength: SHAPE.length,
+        resetText: false,
+        rightIcon: 'Phonebook',
+        onRightIconPress: openPhoneBook,
+      }}
+      answer={text}
+      canContinue={isValid}
+      error={text.length >= SHAPE.length && !isValid ? 'Enter a valid cellphone number.' : undefined}
+      onChange={setText}
+      onContinue={() => onContinue(text)}>
       <ZolvaContactList
         showList={isPicking}
         customNewNumberHeader="Insure for a new number."
@@ -61,6 +56,6 @@ export function CyberSimInsurance({onContinue}: {onContinue: (number: string) =>
         }
         onDismiss={() => setIsPicking(false)}
       />
-    </FormStep>
+    </QuestionStep>
   );
 }

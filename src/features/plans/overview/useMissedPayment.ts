@@ -3,9 +3,13 @@ import {useQuery} from '@tanstack/react-query';
 import {useCallback, useEffect, useRef} from 'react';
 import type {InAppNotification} from '@/core/api/records/notification';
 import {useNotificationsQuery} from '@/core/homeData/inAppNotifications';
-import {reloadNotifications} from '@/core/query/reloadNotifications';
+import {keys} from '@/core/query/keys';
+import {queryClient} from '@/core/query/queryClient';
 
 export type MissedPayment = InAppNotification & {content?: {msisdn?: string; pricePlanId?: string}};
+
+/** Renews the notifications on every screen, so that none asks for what has just been paid. */
+const checkAgain = () => void queryClient.invalidateQueries({queryKey: keys.notifications()});
 
 /**
  * The number's first missed Plexano payment. It is checked again whenever the screen is returned to. Until that has
@@ -23,9 +27,9 @@ export function useMissedPayment(msisdn: string) {
   });
   useFocusEffect(
     useCallback(() => {
-      if (isOwing.current) reloadNotifications();
+      if (isOwing.current) checkAgain();
     }, []),
   );
 
-  return {missedPayment: missed, isChecking: isFetching, hasCheckFailed: isError, checkAgain: reloadNotifications};
+  return {missedPayment: missed, isChecking: isFetching, hasCheckFailed: isError, checkAgain};
 }

@@ -167,18 +167,19 @@ describe('a second tap that a stalled phone delivers after the answer orders not
   });
 });
 
-test('a checkout that was covered when its answer came is closed, and offers nothing again', async () => {
-  await openCheckout();
+test.each([
+  ['checkout', 'RechargeScreen', () => openCheckout().then(() => press(/^Kuvo/))],
+  ['choice of a frequency', 'HomeScreen', tapFrequency],
+])('a %s that was covered when its answer came is closed, and offers nothing again', async (_step, below, order) => {
   sandbox.fail('payment', {delay: 5000});
-  await press(/^Airtime, /);
-  await press('Buy');
+  await order();
   await goTo('SettingsStack', 'AppThemeScreen');
   await pass(5000);
   expect(screen.getByText('Your purchase was successful.')).toBeVisible();
   await press('Done');
   act(goBack);
   await pass();
-  expect(currentScreen()).toBe('RechargeScreen');
+  expect(currentScreen()).toBe(below);
   expect(sandbox.calls('payment')).toHaveLength(1);
 });
 

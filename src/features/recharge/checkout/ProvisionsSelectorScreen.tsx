@@ -7,7 +7,7 @@ import {useServedMsisdn, type Served} from '@/core/homeData/selectedNumber';
 import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 import {navigate} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
-import {useGoBack} from '@/core/navigation/useGoBack';
+import {useCloseWhenShown, useGoBack} from '@/core/navigation/useGoBack';
 import {CardListview} from '@/design-system/CardListview';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
@@ -32,6 +32,7 @@ function FrequencyChooser({bundle}: {bundle: FormattedBundle}) {
   const {run: pay} = useChange(payForBundle);
   const [pressed, setPressed] = useState<string>();
   const goBack = useGoBack();
+  const closeWhenShown = useCloseWhenShown();
 
   // A late tap must not change the frequency of a checkout that is open already.
   const choose = useWhileUncovered(async (rechargeType: string) => {
@@ -41,7 +42,7 @@ function FrequencyChooser({bundle}: {bundle: FormattedBundle}) {
       return navigate('BuyStack', {screen: 'PayScreen', params});
     }
     const outcome = await pay({...bundleRequestOf(recipient, bundle, rechargeType), paymentMethod: ''});
-    if (outcome && outcome.kind !== 'page') goBack();
+    if (outcome && outcome.kind !== 'page') closeWhenShown();
   });
 
   return (

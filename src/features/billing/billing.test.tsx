@@ -97,6 +97,17 @@ test.each([
   expect(currentScreen()).toBe('HomeScreen');
 });
 
+test('a payment page for one number does not open over the bill of another', async () => {
+  await openTab(0);
+  sandbox.fail('makePayment', {delay: 3000});
+  await press('Pay Now');
+  await press('083 000 0171');
+  await press(/number, 083 000 0172/);
+  await pass(3000);
+  expect(currentScreen()).toBe('AccountManagementScreen');
+  expect(screen.getByText('Bill of 083 000 0171')).toBeVisible();
+});
+
 test('"Done" on a limit that was changed after the user left closes no other screen', async () => {
   await openTab(1, 'dependant');
   await press('Change spend limit');

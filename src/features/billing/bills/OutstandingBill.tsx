@@ -28,10 +28,6 @@ const useGreen = () => (useIsDarkMode() ? hexGreenDark : hexSemanticGreen);
 const FAILED = {title: BILL_FAILED, body: 'Swipe down to refresh the page or try again later.', icon: 'Fault'} as const;
 
 export function OutstandingBill({msisdn, select}: NumberChoice) {
-  const query = useOverdueBill(msisdn);
-  const {run: pay, isBusy} = useChange(payBill, {ownLoader: true});
-  useLoadingOverlay(query.isLoading);
-
   function choose(chosen: string) {
     select(chosen);
     if (chosen === msisdn) reloadOverdueBill(msisdn);
@@ -40,27 +36,38 @@ export function OutstandingBill({msisdn, select}: NumberChoice) {
   return (
     <>
       <NumberSwitch msisdn={msisdn} select={choose} />
-      <Section>
-        <Panel jaggeredEdge minHeight={210} paddingLarge alignJustifyContent="center">
-          <QueryView query={query} failed={FAILED} empty={query.isAsked && <NoBill />}>
-            {bill => (
-              <>
-                <Headline bill={bill} />
-                {bill.inArrears ? <Arrears bill={bill} /> : <Periods bill={bill} />}
-                {Number(bill.overdueAmount?.value) > 0 && (
-                  <PayBlock
-                    bill={bill}
-                    isPaying={isBusy}
-                    isCurrent={!query.isFetching && !query.isError}
-                    onPay={() => void pay({msisdn, bill})}
-                  />
-                )}
-              </>
-            )}
-          </QueryView>
-        </Panel>
-      </Section>
+      {/* Whoever turns to another number has left this one's bill: its payment page must not open any more. */}
+      <BillOfNumber key={msisdn} msisdn={msisdn} />
     </>
+  );
+}
+
+function BillOfNumber({msisdn}: {msisdn: string}) {
+  const query = useOverdueBill(msisdn);
+  const {run: pay, isBusy} = useChange(payBill, {ownLoader: true});
+  useLoadingOverlay(query.isLoading);
+
+  return (
+    <Section>
+      <Panel jaggeredEdge minHeight={210} paddingLarge alignJustifyContent="center">
+        <QueryView query={query} failed={FAILED} empty={query.isAsked && <NoBill />}>
+          {bill => (
+            <>
+              <Headline bill={bill} />
+              {bill.inArrears ? <Arrears bill={bill} /> : <Periods bill={bill} />}
+              {Number(bill.overdueAmount?.value) > 0 && (
+                <PayBlock
+                  bill={bill}
+                  isPaying={isBusy}
+                  isCurrent={!query.isFetching && !query.isError}
+                  onPay={() => void pay({msisdn, bill})}
+                />
+              )}
+            </>
+          )}
+        </QueryView>
+      </Panel>
+    </Section>
   );
 }
 

@@ -168,11 +168,11 @@ describe('a second tap that a stalled phone delivers after the answer orders not
 });
 
 test.each([
-  ['checkout', 'RechargeScreen', () => openCheckout().then(() => press(/^Kuvo/))],
-  ['choice of a frequency', 'HomeScreen', tapFrequency],
-])('a %s that was covered when its answer came is closed, and offers nothing again', async (_step, below, order) => {
+  ['airtime at the checkout', 'RechargeScreen'],
+  ['a frequency', 'HomeScreen'],
+] as const)('the screen of %s is closed when its answer comes while another covers it', async (way, below) => {
   sandbox.fail('payment', {delay: 5000});
-  await order();
+  await orders[way].place();
   await goTo('SettingsStack', 'AppThemeScreen');
   await pass(5000);
   expect(screen.getByText('Your purchase was successful.')).toBeVisible();

@@ -1,4 +1,5 @@
 import {sandbox} from '@test/sandbox';
+import {pass} from '@test/clock';
 import {phone} from '@test/phone';
 import {keepSessionOf} from '@test/session';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
@@ -58,13 +59,7 @@ jest.mock('../registry/screenRegistry', () => ({
   ),
 }));
 
-async function pass(milliseconds = 100) {
-  // In steps, so that what one drawing sets going also gets its time.
-  for (let left = milliseconds; left > 0; left -= 50)
-    await act(() => jest.advanceTimersByTimeAsync(Math.min(left, 50)));
-}
-
-async function run(step: () => unknown, milliseconds?: number) {
+async function run(step: () => unknown, milliseconds = 100) {
   await act(async () => void step());
   await pass(milliseconds);
 }
@@ -323,25 +318,27 @@ describe('web view', () => {
   const UNCONFIRMED = "We couldn't confirm your payment.";
 
   test.each([
-    ['by its back control', {}, () => press('Back'), true],
-    ['by the back key', {screen: 'payment'}, () => run(phone.pressBack), true],
-    ['by a way home', {source: 'outstandingBill'}, () => run(goHome), true],
-    ['after its next step did not load', {}, () => failToLoad().then(() => press('Back')), true],
-    ['because the page says that the user cancelled', {}, () => post('{"status":"payment cancelled"}'), false],
+    ['by its back control', {}, () => press('Back'), true, true],
+    ['by the back key', {screen: 'payment'}, () => run(phone.pressBack), true, true],
+    ['by a way home', {source: 'outstandingBill'}, () => run(goHome), true, true],
+    ['after its next step did not load', {}, () => failToLoad().then(() => press('Back')), true, true],
+    ['because the page says that the user cancelled', {}, () => post('{"status":"payment cancelled"}'), false, false],
     [
       'once the page has reached its success',
       {},
       () => moveOn('https://pay.example/success').then(() => press('Back')),
       false,
+      true,
     ],
-    ['and was none', {screen: undefined}, () => press('Back'), false],
-  ])('a payment page that is left %s', async (_case, params, leave, isTold) => {
+    ['and was none', {screen: undefined}, () => press('Back'), false, false],
+  ])('a payment page that is left %s', async (_case, params, leave, isTold, hasNewBalances) => {
     useToasts.setState({toasts: []});
     await start();
     await openPage({screen: 'payment', ...params});
     await leave();
     expect(history()).toEqual(['HomeScreen']);
     expect(screen.queryAllByText(UNCONFIRMED)).toHaveLength(isTold ? 1 : 0);
+    expect(sandbox.calls('dashboard')).toHaveLength(hasNewBalances ? 2 : 1);
   });
 
   test('terms that came as an error page cannot be agreed to', async () => {
@@ -418,7 +415,7 @@ describe('prompts', () => {
     await start();
     await run(() => setHappyJourney(true), 1400);
     expect(screen.queryByText('Enjoying the Orvane App?')).toBeNull();
-    await pass(200);
+    await pass(700);
     sandbox.fail('fetchUser', {status: 500, delay: 1000});
     await press('Rate now');
     await run(() => showResult({title: 'Meanwhile', errorTriggerEvent: 'Done'}), 1200);

@@ -53,7 +53,7 @@ function Page({params, isShown}: {params: WebviewScreenParams; isShown: () => bo
   });
   const hotSpotOrigin = originOf(useRemoteValue('SPOTLO_URL'));
 
-  useLeftPayment(isPaymentPage(params) && wasShown, () => visit.isSuccess || hasAnswered());
+  useLeftPayment(isPaymentPage(params) && wasShown, {isPaid: visit.isSuccess, hasAnswered});
 
   const agree = useGuardedAction(() => onPress?.(value));
   const goBack = useGoBack();

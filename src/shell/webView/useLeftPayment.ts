@@ -4,12 +4,19 @@ import {UNCONFIRMED_PURCHASE} from '@/core/changes/change';
 import {renewAfterSpending} from '@/core/changes/renewal';
 import {showNotice} from '@/design-system/ZolvaToast';
 
-/** Warns whoever leaves a payment page that has not said how it ended: the card may have been charged. */
-export function useLeftPayment(isPaying: boolean, hasEnded: () => boolean) {
+type Payment = {
+  /** The page has reached its success. */
+  isPaid: boolean;
+  /** What the page says itself is acted on elsewhere. */
+  hasAnswered: () => boolean;
+};
+
+/** Renews the balances for whoever leaves a payment page early, with a warning if the card may have been charged. */
+export function useLeftPayment(isPaying: boolean, {isPaid, hasAnswered}: Payment) {
   const navigation = useContext(NavigationContext);
   const leave = useEffectEvent(() => {
-    if (hasEnded()) return;
-    showNotice({...UNCONFIRMED_PURCHASE, title: "We couldn't confirm your payment."}, 10_000);
+    if (hasAnswered()) return;
+    if (!isPaid) showNotice({...UNCONFIRMED_PURCHASE, title: "We couldn't confirm your payment."}, 10_000);
     void renewAfterSpending();
   });
 

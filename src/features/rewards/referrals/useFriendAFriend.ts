@@ -2,6 +2,7 @@ import {useQuery} from '@tanstack/react-query';
 import {useEffect, useReducer} from 'react';
 import {useChange} from '@/core/changes/useChange';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
+import {isPressMeant} from '@/core/interaction/movement';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
 import type {ContactSelection} from '@/design-system/ZolvaContactList';
 import {referToTribeo} from '../changes';
@@ -25,6 +26,8 @@ export function useFriendAFriend() {
   const handleContactSelected = ({phoneNumber}: ContactSelection) => run({msisdn, phoneNumber});
 
   function handleConfirmation() {
+    // The panel often rises under an impatient finger, which must not take the outcome away unread.
+    if (!isPressMeant()) return;
     tell({type: 'confirmed'});
     if (ending?.kind === 'refused') tell({type: 'pick'});
     close();

@@ -199,24 +199,27 @@ describe('referrals', () => {
   test.each([
     ['ReferAFriendStack', 'ReferAFriend', 'Refer A Friend', 'tribeo/refer/27821234567'],
     ['SettingsStack', 'ShareTheApp', 'Refer a friend', 'appReferral'],
-  ] as const)('%s leaves a lost answer open until it has been read, and shows the new referral', async (stack, name, button, call) => {
-    await openAs('rewarded', stack, name);
-    sandbox.fail(call, {isCarriedOut: true, status: 504});
-    await press(button);
-    fireEvent.changeText(screen.getByPlaceholderText('Search or type in number'), '0821234567');
-    await pass();
-    await press(/082 123 4567/);
-    await pass(1000);
-    const outcome = "We couldn't confirm your referral.";
-    expect(screen.getByText(outcome)).toBeVisible();
-    act(noteMovement);
-    fireEvent.press(screen.getByRole('button', {name: 'Done'}));
-    await pass();
-    expect(screen.getByText(outcome)).toBeVisible();
-    await press('Done');
-    expect(screen.getByText('082 123 4567')).toBeOnTheScreen();
-    expect(sandbox.calls(call)).toHaveLength(1);
-  });
+  ] as const)(
+    '%s leaves a lost answer open until it has been read, and shows the new referral',
+    async (stack, name, button, call) => {
+      await openAs('rewarded', stack, name);
+      sandbox.fail(call, {isCarriedOut: true, status: 504});
+      await press(button);
+      fireEvent.changeText(screen.getByPlaceholderText('Search or type in number'), '0821234567');
+      await pass();
+      await press(/082 123 4567/);
+      await pass(1000);
+      const outcome = "We couldn't confirm your referral.";
+      expect(screen.getByText(outcome)).toBeVisible();
+      act(noteMovement);
+      fireEvent.press(screen.getByRole('button', {name: 'Done'}));
+      await pass();
+      expect(screen.getByText(outcome)).toBeVisible();
+      await press('Done');
+      expect(screen.getByText('082 123 4567')).toBeOnTheScreen();
+      expect(sandbox.calls(call)).toHaveLength(1);
+    },
+  );
 });
 
 test.each([

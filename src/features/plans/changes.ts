@@ -20,7 +20,7 @@ import {keys} from '@/core/query/keys';
 import {changeRequestOf, withName, type PlanChange} from './change/rules';
 import {leadOf, THANKS, type HomeInternetLeadAnswers, type IdType} from './homeInternet/lead';
 import {billingDateOf, PLAN_MIGRATION_CONSTANT} from './planFacts';
-import {unsubscribeFailureOf} from './subscriptions/rules';
+import {refusedWordsOf} from './subscriptions/rules';
 import {wordsOf} from './youthPlan/rules';
 
 /** What every change of a number's plan has in common. */
@@ -116,7 +116,7 @@ export const unsubscribe = change({
       title: textOf(answer?.message) || `You have unsubscribed from ${textOf(subscription.name)}.`,
       description: textOf(answer?.description),
     }),
-    refused: (_error, {subscription, refusals}) => unsubscribeFailureOf(refusals + 1, subscription),
+    refused: (_error, {subscription, refusals}) => refusedWordsOf(refusals + 1, subscription),
     unconfirmed: ({subscription}) => ({
       title: `We couldn't confirm that you have unsubscribed from ${textOf(subscription.name)}.`,
       description: 'Check your subscriptions before you try again.',

@@ -11,6 +11,9 @@ export const PLAN_MIGRATION_CONSTANT = {
   PLEXANO_SUCCESS: 'plexanoSuccess',
 } as const;
 
+/** From this refusal of one screen on, the user is told that it can't be done at this time. */
+export const FINAL_REFUSAL = 3;
+
 /** The catalogue tells the kind of a plan only by a word in its name. */
 export const isNamed = (plan: PricePlan | undefined, ...words: string[]) =>
   words.some(word => lower(plan?.name).includes(word));

@@ -5,7 +5,7 @@ import {textOf, type LooseValue} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {getContentIconFromString} from '@/core/icons/contentIcons';
 import type {SheetContent} from '../components/PlanSheet';
-import {billingDateOf, isNamed, isPlexano, leadingCents, priceOf} from '../planFacts';
+import {billingDateOf, FINAL_REFUSAL, isNamed, isPlexano, leadingCents, priceOf} from '../planFacts';
 
 /** A change from the plan that the user saw. */
 export type PlanChange = {msisdn: string; current: PricePlan; details?: PlanDetails; target: PricePlan};
@@ -70,8 +70,6 @@ export function changeRequestOf({msisdn, current, details, target}: PlanChange):
     chargeIndicator: target.migration?.isChargeIn || current.migration?.isChargeOut,
   };
 }
-
-const FINAL_REFUSAL = 3;
 
 /** `refusals` counts this one too. */
 export function outcomeOf({kind, words}: Ending, refusals: number): MigrationSheet {

@@ -3,7 +3,7 @@ import type {Words} from '@/core/changes/change';
 import {lower, textOf} from '@/core/format/values';
 import {findZolvaIcon} from '@/design-tokens/icons/zolvaIcons';
 import type {SheetContent} from '../components/PlanSheet';
-import {leadingCents} from '../planFacts';
+import {FINAL_REFUSAL, leadingCents} from '../planFacts';
 
 const statusWords = new Map<unknown, string>([
   ['ACTIVE', 'Renews'],
@@ -34,11 +34,9 @@ export const questionOf = ({renewDate}: DigitalSubscription): SheetContent => ({
   btnTxt: 'Unsubscribe',
 });
 
-const FINAL_FAILURE = 3;
-
-/** `failures` counts this one too. */
-export const unsubscribeFailureOf = (failures: number, {name}: DigitalSubscription): Words =>
-  failures >= FINAL_FAILURE
+/** `refusals` counts this one too. */
+export const refusedWordsOf = (refusals: number, {name}: DigitalSubscription): Words =>
+  refusals >= FINAL_REFUSAL
     ? {title: 'You cannot unsubscribe at this time', description: 'Please try again later.'}
     : {
         title: 'There was a technical glitch.',

@@ -47,7 +47,7 @@ export function TribeoMigration({route}: ScreenProps<'TribeoMigration'>) {
   const [isAskingGuardian, setAskingGuardian] = useState(false);
   const [lacksConsent, setLacksConsent] = useState(false);
   const {run, isBusy} = useChange(registerForTribeo);
-  const {linkANumber} = useLinkedNumber();
+  const {linkANumber, isLinking} = useLinkedNumber();
   const leave = useGoBack();
   const showPlan = useCloseWhenShown(() => returnTo('ProductsStack', 'ProductsScreen'));
   const question = youthQuestions[step - 1];
@@ -111,7 +111,7 @@ export function TribeoMigration({route}: ScreenProps<'TribeoMigration'>) {
             button={
               msisdn
                 ? {text: 'Register for Tribeo', onPress: () => show(1)}
-                : {text: 'Link number', onPress: () => linkANumber('false')}
+                : {text: 'Link number', showLoader: isLinking, onPress: () => linkANumber('false')}
             }>
             <ZolvaText customSize={16}>
               To confirm you're under the age of 25 please register using your South African ID number and eMail

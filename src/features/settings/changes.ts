@@ -117,7 +117,7 @@ export const deregisterFromSupport = change({
   },
 });
 
-export type RoamingSwitch = {msisdn: string; type: RoamingType; isWanted: boolean};
+type RoamingSwitch = {msisdn: string; type: RoamingType; isWanted: boolean};
 
 /** "Done" means that the network has accepted the change. It makes it later, and tells so by SMS. */
 export const switchRoaming = change({

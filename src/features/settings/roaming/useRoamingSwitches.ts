@@ -26,7 +26,7 @@ export function useRoamingSwitches(msisdn: string) {
   const types = recordsOf(roamingData?.roamingTypes).sort(sortBy('index'));
   const hasTypes = types.length > 0;
   const isOn = types.some(type => type.active === true);
-  const isFulfilled = Boolean(alert) && hasTypes && hasComeTrue(alert!, types);
+  const isFulfilled = !!alert && hasTypes && hasComeTrue(alert, types);
   const pending = hasTypes && alert && !isFulfilled ? alert : undefined;
 
   useEffect(() => {

@@ -34,12 +34,12 @@ export const setConsent = ({title, ApiTitle}: ConsentItem) =>
     },
   });
 
+const ofProfile = {lock: 'profile', judge, alters: () => [keys.userProfile()]};
+
 export const changeDisplayName = change({
-  lock: 'profile',
+  ...ofProfile,
   about: () => 'Display name',
   send: ({displayName}: {displayName: string}) => updateUser({displayName}),
-  judge,
-  alters: () => [keys.userProfile()],
   words: {
     done: (_answer, {displayName}) => ({
       title: 'Display name changed.',
@@ -60,11 +60,9 @@ async function upload(picture: PickedPicture) {
 }
 
 export const changePicture = change({
-  lock: 'profile',
+  ...ofProfile,
   about: () => 'Profile picture',
   send: ({picture}: {picture: PickedPicture}) => upload(picture),
-  judge,
-  alters: () => [keys.userProfile()],
   words: {
     done: () => ({title: 'Profile picture changed.'}),
     refused: error => ({title: 'Error', description: reasonsOf(error)[0] ?? 'Please try again'}),
@@ -75,14 +73,18 @@ export const changePicture = change({
   },
 });
 
+const ofDisability = {
+  lock: 'disability',
+  about: () => 'Disability',
+  judge,
+  alters: ({msisdn}: {msisdn: string}) => [disabilityKey(msisdn)],
+};
+
 type Registration = {msisdn: string; request: DisabilityRegistration};
 
 export const registerForSupport = change({
-  lock: 'disability',
-  about: () => 'Disability',
+  ...ofDisability,
   send: ({msisdn, request}: Registration) => registerDisability(msisdn, request),
-  judge,
-  alters: ({msisdn}) => [disabilityKey(msisdn)],
   words: {
     done: () => ({
       title: 'Registration complete.',
@@ -99,11 +101,8 @@ export const registerForSupport = change({
 type Deregistration = {msisdn: string; request: DisabilityDeregistration};
 
 export const deregisterFromSupport = change({
-  lock: 'disability',
-  about: () => 'Disability',
+  ...ofDisability,
   send: ({msisdn, request}: Deregistration) => deRegisterDisability(msisdn, request),
-  judge,
-  alters: ({msisdn}) => [disabilityKey(msisdn)],
   words: {
     done: () => ({
       title: 'You have deregistered your disability.',

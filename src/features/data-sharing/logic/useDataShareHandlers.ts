@@ -59,7 +59,7 @@ export function useDataShareHandlers(state: SubscriberState, ways: Ways) {
     const ending = await state.switchDataShare({msisdn, isOn: true});
     if (!ending) return;
     if (conclude(ending, ways.explainOptIn)) state.setHasOptedIn(true);
-    else if (ending.kind === 'refused' && ways.explainOptIn(ending.error).isLasting) state.setIsProcessingError(true);
+    else if (ending.kind === 'refused' && ways.explainOptIn(ending.error).isLasting) state.holdSwitchOff();
   }
 
   async function handleDataShareStatus() {

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {useChange} from '@/core/changes/useChange';
 import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {useDataContext} from '@/core/homeData/useDataContext';
+import {useFollowed} from '@/core/interaction/useFollowed';
 import {switchDataShare} from '../changes';
 import type {GroupQueries} from '../queries';
 import {findBeneficiary, type DataShareBeneficiary, type DataShareBeneficiaryList} from '../records';
@@ -13,14 +14,6 @@ export type SheetPanel =
   | {kind: 'info' | 'stopSharing' | 'stopReceiving'}
   | {kind: 'editor' | 'removal'; beneficiary: DataShareBeneficiary}
   | {kind: 'error'; failure: Failure};
-
-/** A value that is forgotten when one of the facts changes, counted from the drawing that gave its setter. */
-function useHeldWhile<Value>(...facts: unknown[]) {
-  const [held, setHeld] = useState<{value: Value; facts: unknown[]}>();
-  const holds = held?.facts.every((fact, place) => fact === facts[place]);
-  if (held && !holds) setHeld(undefined);
-  return [holds ? held?.value : undefined, (value: Value) => setHeld({value, facts})] as const;
-}
 
 /** The editor follows the list, which may bring a newer limit than its slot showed when it was pressed. */
 function upToDate(panel: SheetPanel | undefined, list?: DataShareBeneficiaryList) {
@@ -40,9 +33,11 @@ export function useDataShareState(msisdn: string, queries: GroupQueries) {
   const [hitState, setHitState] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const sharing = useChange(switchDataShare, {ownEnding: true});
-  const [isProcessingError = false, setIsProcessingError] = useHeldWhile<boolean>(linked.data);
   // The service may confirm a change before its details show it.
-  const [confirmed, setHasOptedIn] = useHeldWhile<boolean>(isMaster);
+  const [isSharing, setHasOptedIn] = useFollowed(isMaster);
+  // The list of numbers under which an opt-in was refused for good: a newer one may tell otherwise.
+  const [refusedUnder, setRefusedUnder] = useState<typeof linked.data>();
+  const isProcessingError = refusedUnder !== undefined && refusedUnder === linked.data;
 
   const sending = sharing.sending?.msisdn === msisdn ? sharing.sending.isOn : undefined;
   const linkedNumber = linked.data?.find(
@@ -57,7 +52,7 @@ export function useDataShareState(msisdn: string, queries: GroupQueries) {
     shareableBundle: linked.isError ? undefined : linkedNumber ? parseSubscriberBalance(linkedNumber) : '',
     isBalanceLoading: linked.isLoading,
     hasFailed: queries.subscriberDetailsError || queries.beneficiariesError || linked.isError,
-    hasOptedIn: sending ?? (!isProcessingError && (confirmed ?? isMaster)),
+    hasOptedIn: sending ?? (isSharing && !isProcessingError),
     isProcessingError,
     /** A change to some group is under way, or what it altered is being read. */
     isLoading: sharing.isBusy,
@@ -69,7 +64,7 @@ export function useDataShareState(msisdn: string, queries: GroupQueries) {
     setShowContactList,
     setHitState,
     setIsRefreshing,
-    setIsProcessingError,
+    holdSwitchOff: () => setRefusedUnder(linked.data),
     setHasOptedIn,
     switchDataShare: sharing.run,
     async refetchBalance() {

@@ -29,7 +29,8 @@ export function usePricePlan(number?: string) {
   return {
     selectedMsisdn: msisdn,
     data: details.data ?? undefined,
-    isLoading: details.isLoading,
+    /** Also while a number that is not the default one has still to be confirmed as the user's. */
+    isLoading: details.isPending && defaultMsisdn !== '',
     isRefetching: details.isRefetching,
     isError: details.isError,
     /** Also reads the plans that have failed. */

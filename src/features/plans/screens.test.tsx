@@ -240,6 +240,17 @@ describe('a missed payment', () => {
   });
 });
 
+test.each(['ProductsScreen', 'ProductsDetailsScreen', 'TribeoMigration'] as const)(
+  'a link that opens %s for a linked number at the start finds nothing missing before the list of numbers has come',
+  async name => {
+    sandbox.fail('userLinkedNumbers', {delay: 5000});
+    await openAs('switcher', 'ProductsStack', name, {msisdn: PLEXANO});
+    expect(screen.queryByText(/couldnt load|error occurred|^Link number$/)).toBeNull();
+    await pass(5000);
+    see(/^(083 000 0101|Choose your data allocation\.|Register for Tribeo)$/);
+  },
+);
+
 test('a plan that cannot be loaded says so above what is known of the number', async () => {
   sandbox.fail('PP100', {status: 500, times: 1});
   await openAs('switcher', 'ProductsStack', 'ProductsScreen');

@@ -4,7 +4,7 @@ import {useLinkedNumber} from '@/core/account/useLinkedNumber';
 import {useChange} from '@/core/changes/useChange';
 import {isNotSent} from '@/core/changes/verdicts';
 import {withoutBlanks} from '@/core/format/values';
-import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
+import {useDefaultMsisdn, useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {returnTo} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useCloseWhenShown, useGoBack} from '@/core/navigation/useGoBack';
@@ -42,6 +42,7 @@ type Current = {step: number; text: string; refusal?: string};
 
 export function TribeoMigration({route}: ScreenProps<'TribeoMigration'>) {
   const [msisdn] = useManagedMsisdn(route.params?.selectedMsisdn);
+  const hasNumber = useDefaultMsisdn() !== '';
   const [{step, text, refusal}, setCurrent] = useState<Current>({step: 0, text: ''});
   const [answers, setAnswers] = useState(NO_ANSWERS);
   const [isAskingGuardian, setAskingGuardian] = useState(false);
@@ -109,7 +110,7 @@ export function TribeoMigration({route}: ScreenProps<'TribeoMigration'>) {
           <FormStep
             heading="Do you want to switch to the Tribeo plan?"
             button={
-              msisdn
+              hasNumber
                 ? {text: 'Register for Tribeo', onPress: () => show(1)}
                 : {text: 'Link number', showLoader: isLinking, onPress: () => linkANumber('false')}
             }>

@@ -89,7 +89,7 @@ export function chosenLimit(type: LimitType, {isOn, gigabytes, megabytes, minute
   return limitOf(type, type === 'DATA' ? gigabytes * 1024 + megabytes : minutes);
 }
 
-/** What a rename must repeat, so that the limits stay as they are. */
+/** The limits in force, which a rename sends along. */
 export const currentLimits = (tiles: GroupUsageTile[]) =>
   tiles.flatMap(tile => {
     const type = limitTypeOf(tile);

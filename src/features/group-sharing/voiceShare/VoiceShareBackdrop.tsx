@@ -7,7 +7,7 @@ import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {imageAssets} from '@/design-tokens/images';
 import {hexBlue, hexPearl, zolvaBaseOptionsDarkModeBase} from '@/design-tokens/palette';
 
-/** The frame's properties that let a `Backdrop` run under a white top bar. */
+/** The frame's properties that let a `VoiceShareBackdrop` run under a white top bar. */
 export function useFrameOverBackdrop() {
   const customBgColor = useIsDarkMode() ? zolvaBaseOptionsDarkModeBase : hexBlue;
   return {

@@ -23,7 +23,7 @@ import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {buyWithPoints, GLITCH, isDeclined, type Order} from '../changes';
 import {hasFailed, pageErrorOf} from '../loyalty/balance';
 import {GiftCard} from './GiftCard';
-import {offersOf, prepareCategories, type Offer} from './offers';
+import {offersOf, prepareCategories, type Category, type Offer} from './offers';
 import {PurchaseOutcome, PurchaseQuestion} from './PurchaseSheet';
 
 /** The store in which a registered number spends its points. */
@@ -95,35 +95,6 @@ export function HelvoBucksBundleScreen() {
     close();
   });
 
-  const head = (
-    <View style={styles.head}>
-      {categories.length > 0 && (
-        <ZolvaCardNavigation
-          items={categories}
-          selectedIndex={categoryIndex}
-          onItemPress={(_, index) => setChoice({category: index, duration: 0})}
-        />
-      )}
-      <ZolvaDivider horizontalPadding={16} />
-      <Points displayName={balance.data?.displayName} />
-      {filters.length > 0 && (
-        <ZolvaDropdown
-          // The dropdown would go on showing a pick that was made in another category.
-          key={duration}
-          variant="button"
-          btnCompact
-          fullWidth={false}
-          icon="Filter"
-          title="Duration."
-          text={duration}
-          items={filters}
-          selectedIndex={durationIndex}
-          onPress={({selectedItemIndex}) => setChoice({category: categoryIndex, duration: selectedItemIndex})}
-        />
-      )}
-    </View>
-  );
-
   return (
     <>
       <ZolvaSafeAreaView
@@ -154,7 +125,15 @@ export function HelvoBucksBundleScreen() {
           keyExtractor={offer => `${categoryIndex}-${offer.id}`}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.list}
-          ListHeaderComponent={head}
+          ListHeaderComponent={
+            <StoreHead
+              categories={categories}
+              categoryIndex={categoryIndex}
+              durationIndex={durationIndex}
+              points={balance.data?.displayName}
+              onChoose={(category, duration) => setChoice({category, duration})}
+            />
+          }
           ListEmptyComponent={offers.data && <ZolvaText align="center">There are no bundles to show.</ZolvaText>}
           renderItem={({item}) => (
             <View style={styles.sides}>
@@ -179,6 +158,48 @@ export function HelvoBucksBundleScreen() {
       )}
       {answered && ending && !wasDeclined && <PurchaseOutcome order={answered} ending={ending} onClose={finish} />}
     </>
+  );
+}
+
+type StoreHeadProps = {
+  categories: Category[];
+  categoryIndex: number;
+  durationIndex: number;
+  points?: string;
+  onChoose: (category: number, duration: number) => void;
+};
+
+function StoreHead({categories, categoryIndex, durationIndex, points, onChoose}: StoreHeadProps) {
+  const filters = categories[categoryIndex]?.filters ?? [];
+  const duration = filters[durationIndex]?.title;
+
+  return (
+    <View style={styles.head}>
+      {categories.length > 0 && (
+        <ZolvaCardNavigation
+          items={categories}
+          selectedIndex={categoryIndex}
+          onItemPress={(_, index) => onChoose(index, 0)}
+        />
+      )}
+      <ZolvaDivider horizontalPadding={16} />
+      <Points displayName={points} />
+      {filters.length > 0 && (
+        <ZolvaDropdown
+          // The dropdown would go on showing a pick that was made in another category.
+          key={duration}
+          variant="button"
+          btnCompact
+          fullWidth={false}
+          icon="Filter"
+          title="Duration."
+          text={duration}
+          items={filters}
+          selectedIndex={durationIndex}
+          onPress={({selectedItemIndex}) => onChoose(categoryIndex, selectedItemIndex)}
+        />
+      )}
+    </View>
   );
 }
 

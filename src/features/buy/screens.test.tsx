@@ -23,6 +23,7 @@ describe('paying at once', () => {
   test.each([
     ['goes through', {}, 'Your purchase was successful.'],
     ['goes through without a word', {body: {redirect: false}}, /Product: .*500 MB[^]*Amount: R15,00/],
+    ['goes through without labels', {body: {paymentInfo: {value: 'R14,00'}}}, /Amount: R14,00/],
     ['is refused', {status: 402, body: {title: 'No', dsResponse: {statusMessage: 'Too low.'}}}, 'Too low.'],
     ['is refused inside a good status', {body: {statusMessage: 'Failed', message: 'Too low.'}}, 'Too low.'],
     ['is refused with odd texts', {status: 400, body: {title: {}, dsResponse: null}}, GLITCH],

@@ -24,7 +24,7 @@ export const orderNameOf = ({bundleDescription, bundleSize}: PurchaseRequest) =>
 export function receiptFactsOf(reply: PurchaseResponse | null, order: PurchaseRequest): OrderFact[] {
   const {productInfo, beneficiaryInfo, validityInfo, paymentInfo} = reply ?? {};
   const told = (info: typeof productInfo, ordered: OrderFact): OrderFact =>
-    textOf(info?.value) ? [textOf(info?.label), textOf(info?.value)] : ordered;
+    textOf(info?.value) ? [textOf(info?.label) || ordered[0], textOf(info?.value)] : ordered;
 
   const [forWhom, recipient] = told(beneficiaryInfo, ['Purchased for', order.beneficiaryId]);
   const [howLong, validity] = told(validityInfo, ['Validity', order.validity?.filter]);

@@ -48,15 +48,14 @@ export function testChanges(rows: Record<string, Row>) {
     return {running, unmount, calls, end: () => act(async () => await running)};
   }
 
-  let read = 0;
+  let pauses = 0;
   beforeEach(() => {
     // Nobody spends within half a second after an earlier order has ended.
-    read += 1000;
-    jest.spyOn(performance, 'now').mockImplementation(() => Date.now() + read);
+    pauses += 1000;
+    jest.spyOn(performance, 'now').mockImplementation(() => Date.now() + pauses);
+    // The change tells the developer's log that it failed, which is what these tests are for.
+    jest.spyOn(console, 'warn').mockImplementation(() => {});
   });
-
-  // The change tells the developer's log that it failed, which is what these tests are for.
-  beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation(() => {}));
   afterEach(() => {
     useViewState.getState().setViewState('root');
     dismissLoading();

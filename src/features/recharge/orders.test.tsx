@@ -252,6 +252,16 @@ test('what renews says so at the checkout, before "Buy" and on the receipt', asy
   expect(screen.getAllByText('Recurring')).toHaveLength(2);
 });
 
+test('an ordinary bundle among the advances says before "Buy" that it renews', async () => {
+  const filtersV2 = [null, {name: 'Renewal.', filter: [{title: 'Recurring'}]}];
+  const bundles = [catalogueBundle(findProduct('S1')!)];
+  sandbox.fail('advanceCatalogue', {body: [{bundleType: 'Data', bundles, filtersV2}]});
+  await openRecharge({bundleType: 'Data', isKreda: true});
+  await press('Buy now');
+  expect(screen.getByText('You are about to purchase.')).toBeVisible();
+  expect(screen.getByText('Recurring')).toBeVisible();
+});
+
 test('a failed payment leads back past the chooser', async () => {
   sandbox.fail('payment', {status: 500});
   await openAs('prepaid', 'SettingsStack', 'AppThemeScreen');

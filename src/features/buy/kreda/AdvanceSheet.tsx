@@ -4,7 +4,7 @@ import {sentenceCaseStyle} from '@/core/format/text';
 import type {LooseValue} from '@/core/format/values';
 import {useIsMounted} from '@/core/interaction/useIsMounted';
 import {takeAdvance} from '../changes';
-import {orderNameOf} from '../purchase/orderFacts';
+import {orderNameOf, renewalOf} from '../purchase/orderFacts';
 import {OrderSheet} from '../purchase/OrderSheet';
 import {useOneOrder} from '../purchase/useOneOrder';
 
@@ -34,6 +34,7 @@ export function AdvanceSheet({order, serviceFee, closeText, onClose, onDone = on
       question={[
         ['Bundle', orderNameOf(order)],
         ['Validity', order.validity?.filter],
+        renewalOf(order),
         ['Purchasing for', formatPhoneNumberWithSpacing(order.beneficiaryId)],
         ['Amount', sentenceCaseStyle(order.bundlePrice.displayName)],
         ['Service fee', serviceFee],

@@ -1,5 +1,6 @@
-import {openAs, pass, press} from '@test/app';
+import {currentScreen, openAs, pass, press} from '@test/app';
 import {sandbox} from '@test/sandbox';
+import {onlineManager} from '@tanstack/react-query';
 import {act, screen} from '@testing-library/react-native';
 import {goBack} from '@/core/navigation/navigationRef';
 
@@ -53,4 +54,17 @@ test.each([
   }
   await pass(1000);
   expect(screen.getByRole('button', {name: '083 000 0011, linked numbers'})).toBeVisible();
+});
+
+test('a network that breaks away ends no session, be it after a change or at "Refresh now"', async () => {
+  await chooseNumber();
+  sandbox.fail('UpdateDefaultNumber', {isCarriedOut: true, reply: 'offline'});
+  await press('Set default');
+  onlineManager.setOnline(false);
+  sandbox.fail('*', {reply: 'offline'});
+  await press('Done');
+  await press('Refresh now');
+  onlineManager.setOnline(true);
+  expect(screen.getByText('Your Link numbers couldn’t load.')).toBeOnTheScreen();
+  expect(currentScreen()).toBe('LinkedNumbersScreen');
 });

@@ -1,3 +1,4 @@
+import {onlineManager} from '@tanstack/react-query';
 import {useEffect, useState} from 'react';
 import type {LinkedNumberSummary} from '@/core/api/records/user';
 import {useChange} from '@/core/changes/useChange';
@@ -7,10 +8,12 @@ import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import {setDefaultNumber} from '../changes';
 import {useRefreshHomeScreen} from '../useRefreshHomeScreen';
 
-/** The default number travels in the identity token, so only a renewed session knows of a change. */
+/**
+ * The default number travels in the identity token, so only a renewed session knows of a change. Without a network the
+ * session stays as it is, since one that can't be renewed ends.
+ */
 export async function renewSession() {
-  const release = showLoading();
-  await authNativeValidateSession().finally(release);
+  if (onlineManager.isOnline()) await authNativeValidateSession().finally(showLoading());
   useRefreshHomeScreen.getState().setRefresh(true);
 }
 

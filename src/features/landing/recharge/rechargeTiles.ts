@@ -39,12 +39,14 @@ const olderTarget = (bundleType: string, msisdn: string): Target => ({
   params: {bundleType, msisdn},
 });
 
-/** The newer screens have no bundles while the newer catalogue is off. Airtime needs none. */
 const hasNewerBundles = () => isFlagOn('FEATURE_NEW_DESIGN_BUY');
+
+/** The newer screens have no bundles while the newer catalogue is off. Airtime needs none. */
+export const sellsOnNewerScreen = (bearer: string) => bearer === 'Airtime' || hasNewerBundles();
 
 function bearerTarget(name: string, msisdn: string): Target {
   const newer = lookUp(NEWER_SCREENS, name);
-  if (newer && isFlagOn(newer[0]) && (name === 'Airtime' || hasNewerBundles()))
+  if (newer && isFlagOn(newer[0]) && sellsOnNewerScreen(name))
     return {stack: 'BuyStack', screen: newer[1], params: {msisdn}};
   return BEARER_ORDER.some(known => isSame(known, name)) || !hasNewerBundles()
     ? olderTarget(name, msisdn)

@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {useVoiceShareStatus} from '@/core/api/account';
 import {useBalances} from '@/core/api/balance';
-import {isFlagOn} from '@/core/config/appConfig';
 import {termsUrl} from '@/core/config/legalPages';
 import {textOf} from '@/core/format/values';
 import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
@@ -15,6 +14,7 @@ import {ZolvaCardNavigation} from '@/design-system/ZolvaCardNavigation';
 import {AppletWidget_LinkYourNumber} from '@/features/home';
 import {FallOut} from '@/shell/FallOut';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
+import {sellsOnNewerScreen} from '../recharge/rechargeTiles';
 import {asTypeKey, keyOf, sortBalances, tabIndexOf, typeKeyAt, type TypeKey} from './balanceTypes';
 import {BearerItem, type TermsPage} from './BearerItem';
 import {Waiting} from './parts';
@@ -42,12 +42,12 @@ const TERMS = {
   fairUsage: () => productTerms('home-internet-month-to-month#terms'),
 };
 
-/** The newer screens have no bundles while the newer catalogue is off. Airtime needs none. */
 function openShop(type: TypeKey, msisdn: string) {
   const {screen, bundleType} = SHOPS[type];
-  if (type === 'airtime' || isFlagOn('FEATURE_NEW_DESIGN_BUY')) navigate('BuyStack', {screen, params: {msisdn}});
+  if (sellsOnNewerScreen(bundleType)) navigate('BuyStack', {screen, params: {msisdn}});
   else navigate('RechargeStack', {screen: 'RechargeScreen', params: {bundleType, msisdn}});
 }
+
 const openTerms = (page: TermsPage) => navigate('WebviewScreen', {url: TERMS[page]()});
 
 export function BalancesScreen({route}: ScreenProps<'BalancesScreen'>) {

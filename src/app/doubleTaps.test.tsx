@@ -67,7 +67,8 @@ test.each([
 ])('"%s" and "%s" in quick succession give one answer', async (first, second, ask, operation) => {
   await openAs('prepaid');
   act(ask);
-  await pass(1600);
+  // The rating is asked for after a second and a half, and is read first.
+  await pass(2100);
   await doubleTap(first, second);
   expect([sandbox.calls(operation).length, phone.openedLinks.length]).toEqual([1, 1]);
 });

@@ -68,7 +68,7 @@ test.each([
   await openAs('prepaid');
   act(ask);
   // The rating is asked for after a second and a half, and is read first.
-  await pass(2100);
+  await pass(2500);
   await doubleTap(first, second);
   expect([sandbox.calls(operation).length, phone.openedLinks.length]).toEqual([1, 1]);
 });

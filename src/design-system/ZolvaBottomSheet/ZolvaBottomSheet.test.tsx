@@ -3,6 +3,7 @@ import {NavigationContext} from '@react-navigation/native';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import type {ContextType} from 'react';
 import {Modal} from 'react-native';
+import {ZolvaButton} from '../ZolvaButton';
 import {ZolvaBottomSheet, type ZolvaBottomSheetProps} from '.';
 import {sheetHeightsOf} from './sheetLayout';
 
@@ -13,6 +14,7 @@ const tap = (name: string) => () => fireEvent.press(screen.getByRole('button', {
 const tapOutside = () => fireEvent.press(screen.getByTestId('sheet-backdrop'));
 const pressBack = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
 const isShown = () => screen.queryByText('Remove?') !== null;
+const READING_MS = 500;
 
 let calls: string[] = [];
 beforeEach(() => (calls = []));
@@ -53,6 +55,7 @@ describe.each([
     [false, ['refused']],
   ])('with dismissible %s', async (dismissible, closing) => {
     render(sheet({dismissible}));
+    await wait(READING_MS);
     action();
     await wait(300);
     expect(calls).toEqual([...before, ...closing]);
@@ -73,6 +76,7 @@ test.each([true, false])('a sheet shows and takes the back key while its screen 
 
 test('an owner that closes the sheet in the button’s handler is not told to open it again', async () => {
   render(sheet());
+  await wait(READING_MS);
   tap('Yes')();
   await wait(250);
   screen.rerender(sheet({open: false}));
@@ -94,6 +98,43 @@ test('of its buttons the first press wins, and one that leaves it open can be fo
   tap('Yes')();
   await wait(300);
   expect(calls).toEqual(['no', 'yes']);
+});
+
+describe.each<[string, ZolvaBottomSheetProps]>([
+  ['its own buttons', {}],
+  [
+    'buttons that its owner draws',
+    {
+      bottomButtonText: undefined,
+      bottomButtonTextSecondary: undefined,
+      bottomCustomContent: (
+        <>
+          <ZolvaButton text="Yes" onPress={note('yes')} />
+          <ZolvaButton text="No" theme="tertiary" onPress={note('no')} />
+        </>
+      ),
+    },
+  ],
+])('with %s', (_whose, buttons) => {
+  const open = {...buttons, dismissible: false, onDismissDisabled: undefined};
+
+  test.each<[string, ZolvaBottomSheetProps]>([
+    ['rises', {open: false}],
+    ['asks something else', {title: 'Remove all?'}],
+    ['has waited for an answer', {loadingIndicator: true}],
+  ])('a sheet that %s under the finger takes no "Yes" before it can be read, but a "No"', async (_case, before) => {
+    render(sheet({...open, ...before}));
+    await wait(1000);
+    screen.rerender(sheet(open));
+    await wait(READING_MS - 1);
+    tap('Yes')();
+    tap('No')();
+    await wait(1000);
+    expect(calls).toEqual(['no']);
+    tap('Yes')();
+    await wait(300);
+    expect(calls).toEqual(['no', 'yes']);
+  });
 });
 
 test('while it loads the links are gone and the buttons are off', () => {

@@ -6,7 +6,10 @@ import {device} from '@/platform/device';
 import {stickyBottomOf} from './buttonLayout';
 import type {ZolvaButtonProps} from './types';
 
-/** True inside a footer that keeps to the bottom by itself. Sticky buttons there stand in its flow and cover nothing. */
+/**
+ * True inside a sheet's footer, which keeps to the bottom by itself: sticky buttons there stand in its flow. Its main
+ * button takes no press before the user can have read it.
+ */
 export const InFooterContext = createContext(false);
 
 const INSET_BEFORE_FIRST_FRAME = 64;

@@ -1,5 +1,7 @@
+import {useContext} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {partId} from '@/core/helpers/testId';
+import {isPressMeant} from '@/core/interaction/movement';
 import {usePressDelay} from '@/core/interaction/usePressDelay';
 import {Pressable} from '@/platform/pressable';
 import {PulseHint} from '../CoachMarks/PulseHint';
@@ -14,7 +16,7 @@ import {SoftSurface} from '../ZolvaNeumorphism/SoftSurface';
 import {buttonColorsOf} from './buttonColors';
 import {ButtonContent} from './ButtonContent';
 import {buttonSizeOf} from './buttonLayout';
-import {Sticky} from './Sticky';
+import {InFooterContext, Sticky} from './Sticky';
 import type {ZolvaButtonProps} from './types';
 
 export type {ZolvaButtonProps};
@@ -26,6 +28,8 @@ export function ZolvaButton(props: ZolvaButtonProps) {
   const isDarkMode = useIsDarkMode();
   const isSmallDevice = useIsSmallDevice();
   const {pressed, press} = usePressDelay(props.onPress, props.hitStateTimeout);
+  // A sheet often rises, or turns into its outcome, under an impatient finger. "Cancel", outlined or a link, always works.
+  const mustBeRead = useContext(InFooterContext) && theme !== 'tertiary' && type !== 'hyperLink';
 
   const align = props.align ?? (props.stickyBottomPos ? 'center' : undefined);
   const colors = buttonColorsOf(props, pressed, isDarkMode);
@@ -81,6 +85,7 @@ export function ZolvaButton(props: ZolvaButtonProps) {
             2 * size.paddingVertical + SMALLEST_CONTENT,
           )}
           onPress={() => {
+            if (mustBeRead && !isPressMeant()) return;
             props.onHit?.();
             press();
           }}

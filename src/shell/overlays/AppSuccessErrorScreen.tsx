@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {useDeleteProfile} from '@/core/account/useDeleteProfile';
 import {restartWithLinkedNumber, useLinkedNumber} from '@/core/account/useLinkedNumber';
 import {getContentIconFromString} from '@/core/icons/contentIcons';
-import {isPressMeant} from '@/core/interaction/movement';
 import {goBack, goHome, navigate} from '@/core/navigation/navigationRef';
 import {restartInSession, triggerLoginRedirect} from '@/core/session/session';
 import {closeResult} from '@/core/stores/overlay';
@@ -56,12 +55,9 @@ export function AppSuccessErrorScreen() {
     return true;
   }
 
-  /** The sheet often rises under an impatient finger, which must not take the outcome away unread. */
-  const closeByButton = () => isPressMeant() && close();
-
   function handleButton() {
     const action = actionOf(result);
-    if (closeByButton() && action) void actions[action]();
+    if (close() && action) void actions[action]();
   }
 
   return (
@@ -82,7 +78,7 @@ export function AppSuccessErrorScreen() {
       onBottomButtonPress={handleButton}
       bottomButtonTextSecondary={result.secondaryButtonText}
       bottomButtonTextSecondaryBorder={Boolean(result.secondaryButtonTextBorder)}
-      bottomButtonTextSecondaryPress={closeByButton}
+      bottomButtonTextSecondaryPress={close}
       onDismiss={close}>
       {!!result.subDescription && (
         <>

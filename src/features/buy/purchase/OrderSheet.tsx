@@ -1,11 +1,8 @@
-import {useLayoutEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {PurchaseRequest, PurchaseResponse} from '@/core/api/records/purchase';
 import type {Ending} from '@/core/changes/change';
 import {textOf} from '@/core/format/values';
 import {getContentIconFromString} from '@/core/icons/contentIcons';
-import {noteMovement} from '@/core/interaction/movement';
-import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 import {ZolvaBottomSheet, type ZolvaBottomSheetProps} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
@@ -23,13 +20,9 @@ type OrderSheetProps = ZolvaBottomSheetProps & {
 
 /** Asks before an order is placed, and then tells how it ended. Only its buttons close it. */
 export function OrderSheet({order, question, ending, onBuy, onDone, ...sheet}: OrderSheetProps) {
-  // "Done" takes the place of "Buy", and an impatient tap on that must not take the outcome away unread.
-  useLayoutEffect(noteMovement, [ending]);
-  const finish = useWhileUncovered(onDone);
-
   const firm = {...sheet, open: true, dismissible: false};
   if (ending) {
-    const told = {...firm, bottomButtonText: 'Done', onBottomButtonPress: finish, bottomButtonTextSecondary: undefined};
+    const told = {...firm, bottomButtonText: 'Done', onBottomButtonPress: onDone, bottomButtonTextSecondary: undefined};
     if (ending.kind === 'done') {
       return (
         <ZolvaBottomSheet {...told} aria-label="Summary">

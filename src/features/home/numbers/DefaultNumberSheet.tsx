@@ -1,9 +1,7 @@
-import {useLayoutEffect} from 'react';
 import type {LinkedNumberSummary} from '@/core/api/records/user';
 import type {Ending} from '@/core/changes/change';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {getContentIconFromString} from '@/core/icons/contentIcons';
-import {isPressMeant, noteMovement} from '@/core/interaction/movement';
 import {FormatText} from '@/design-system/FormatText';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaText} from '@/design-system/ZolvaText';
@@ -20,8 +18,6 @@ type DefaultNumberSheetProps = {
 };
 
 export function DefaultNumberSheet({number, isBusy, ending, onConfirm, onCancel, onDone}: DefaultNumberSheetProps) {
-  // "Done" takes the place of "Set default", under an impatient finger.
-  useLayoutEffect(noteMovement, [ending]);
   const frame = {open: true, dismissible: false, showCloseButton: false};
   if (ending?.words) {
     const {icon, title, description} = ending.words;
@@ -32,7 +28,7 @@ export function DefaultNumberSheet({number, isBusy, ending, onConfirm, onCancel,
         title={title}
         subTitle={description}
         bottomButtonText="Done"
-        onBottomButtonPress={() => isPressMeant() && onDone()}
+        onBottomButtonPress={onDone}
       />
     );
   }

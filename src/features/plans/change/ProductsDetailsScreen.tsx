@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import type {PricePlan} from '@/core/api/records/plans';
 import {textOf} from '@/core/format/values';
 import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
-import {isPressMeant} from '@/core/interaction/movement';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {navigate} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
@@ -62,7 +61,6 @@ export function ProductsDetailsScreen({route}: ScreenProps<'ProductsDetailsScree
   }
 
   function answer() {
-    if (!isPressMeant()) return;
     if (asked?.sheet.status === 'swtichPlan') {
       return isNamed(asked.change.target, 'tribeo') ? register() : void switchTo(asked.change);
     }

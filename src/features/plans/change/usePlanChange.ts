@@ -37,8 +37,8 @@ export function usePlanChange(msisdn: string) {
   const {airtime, isReading} = useAirtime(msisdn, isCharged);
   const {run, isBusy} = useChange(changePlan, {ownLoader: true, ownEnding: true});
   const refusals = useRef(0);
-  // The sheet's one button changes its meaning, or comes alive, under an impatient finger.
-  useLayoutEffect(noteMovement, [asked, isReading]);
+  // The sheet's button comes alive under an impatient finger.
+  useLayoutEffect(noteMovement, [isReading]);
 
   const plans = current?.migration?.inclusionPlanList ?? [];
   const targets = useQuery({

@@ -1,8 +1,5 @@
-import {useLayoutEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {SavedCard} from '@/core/api/records/billing';
-import {noteMovement} from '@/core/interaction/movement';
-import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {CardDetails} from './CardDetails';
@@ -21,15 +18,12 @@ export function PaymentDialogs(props: PaymentDialogsProps) {
   const {selectedCard: card, isDeleting, onDeleteCard, onAddPlexanoCard, dialogHandlers: dialogs} = props;
   const {primary, secondary} = dialogs.dialogButtons;
   const {icon: contentIcon, ...texts} = dialogs.dialogContent;
-  // The outcome takes the place of the question, under an impatient finger.
-  useLayoutEffect(noteMovement, [primary]);
-  const finish = useWhileUncovered(dialogs.closeDeleteConfirmation);
-  const finishPlexano = useWhileUncovered(dialogs.closePlexanoResult);
-  const answerPlexanoResult = useWhileUncovered(() => {
+  if (!card) return null;
+
+  function answerPlexanoResult() {
     if (primary === 'Add card') onAddPlexanoCard();
     dialogs.closePlexanoResult();
-  });
-  if (!card) return null;
+  }
 
   return (
     <>
@@ -71,7 +65,7 @@ export function PaymentDialogs(props: PaymentDialogsProps) {
         closeButtonText=""
         loadingIndicator={isDeleting}
         bottomButtonText={primary}
-        onBottomButtonPress={primary === 'Yes' ? onDeleteCard : finish}
+        onBottomButtonPress={primary === 'Yes' ? onDeleteCard : dialogs.closeDeleteConfirmation}
         bottomButtonTextSecondary={secondary}
         bottomButtonTextSecondaryBorder
         bottomButtonTextSecondaryPress={dialogs.closeDeleteConfirmation}
@@ -102,7 +96,7 @@ export function PaymentDialogs(props: PaymentDialogsProps) {
                 text={secondary}
                 theme="tertiary"
                 align="center"
-                onPress={finishPlexano}
+                onPress={dialogs.closePlexanoResult}
               />
             )}
           </View>

@@ -1,9 +1,6 @@
-import {useLayoutEffect} from 'react';
 import type {Words} from '@/core/changes/change';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {getContentIconFromString} from '@/core/icons/contentIcons';
-import {noteMovement} from '@/core/interaction/movement';
-import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import type {Claim} from '../changes';
 import {ReceiptLine, SheetHead} from '../components/SheetParts';
@@ -21,10 +18,6 @@ type ClaimSheetProps = {
 const SHEET = {open: true, dismissible: false, minHeightPercent: 88};
 
 export function ClaimSheet({claim: {gift, msisdn}, isBusy, result, onClaim, onClose}: ClaimSheetProps) {
-  // "Done" takes the place of "Claim", under an impatient finger.
-  useLayoutEffect(noteMovement, [result]);
-  const finish = useWhileUncovered(onClose);
-
   if (result) {
     return (
       <ZolvaBottomSheet
@@ -34,7 +27,7 @@ export function ClaimSheet({claim: {gift, msisdn}, isBusy, result, onClaim, onCl
         subTitle={result.description}
         showCloseButton={false}
         bottomButtonText="Done"
-        onBottomButtonPress={finish}
+        onBottomButtonPress={onClose}
       />
     );
   }

@@ -5,7 +5,6 @@ import {useChange} from '@/core/changes/useChange';
 import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {getContentIconFromString} from '@/core/icons/contentIcons';
-import {isPressMeant} from '@/core/interaction/movement';
 import {useGoBack} from '@/core/navigation/useGoBack';
 import {useHelvobucksBalances} from '@/core/rewards/useHelvobucksBalances';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
@@ -40,8 +39,6 @@ export function HelvoBucksScreen() {
   const ending = joining.ending ?? leaving.ending;
 
   function finish() {
-    // The sheet often rises under an impatient finger, which must not take the outcome away unread.
-    if (!isPressMeant()) return;
     const hasJoined = joining.ending?.kind === 'done';
     const hasLeft = leaving.ending?.kind === 'done';
     if (leaving.ending) trackScreenView(`Deregister-From-HelvoBucks-${hasLeft ? 'Success' : 'Failure'}-Screen`);

@@ -1,13 +1,10 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
 import type {Ending} from '@/core/changes/change';
 import {formatCurrencyWithSpacing} from '@/core/format/money';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {getIconByContentIcon} from '@/core/icons/contentIcons';
-import {useWhileUncovered} from '@/core/interaction/useWhileUncovered';
 import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
-import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import type {Order} from '../changes';
 import {ReceiptLine, SheetHead} from '../components/SheetParts';
@@ -20,8 +17,11 @@ export function PurchaseQuestion({order, isBusy, onBuy, onClose}: QuestionProps)
     <ZolvaBottomSheet
       open
       minHeightPercent={95}
+      dismissible={!isBusy}
+      loadingIndicator={isBusy}
       onDismiss={onClose}
-      bottomCustomContent={<SheetButton text="Buy" disabled={isBusy} onPress={onBuy} />}>
+      bottomButtonText="Buy"
+      onBottomButtonPress={onBuy}>
       <SheetHead icon="TickLarge" title="You are purchasing." />
       <Summary {...order}>
         <ReceiptLine label="Amount" value={formatCurrencyWithSpacing(order.offer.displayName1)} />
@@ -32,8 +32,6 @@ export function PurchaseQuestion({order, isBusy, onBuy, onClose}: QuestionProps)
 
 export function PurchaseOutcome({order, ending, onClose}: {order: Order; ending: Ending; onClose: () => void}) {
   const {iconColor} = getIconByContentIcon({contentIcon: 'error', isDarkMode: useIsDarkMode()});
-  // "Done" comes to lie where "Buy" was, under an impatient finger.
-  const finish = useWhileUncovered(onClose);
   const isDone = ending.kind === 'done';
   return (
     <ZolvaBottomSheet
@@ -41,7 +39,7 @@ export function PurchaseOutcome({order, ending, onClose}: {order: Order; ending:
       minHeightPercent={isDone ? 100 : 70}
       showCloseButton={false}
       onDismiss={onClose}
-      bottomCustomContent={<SheetButton text="Done" onPress={finish} />}>
+      bottomButtonText="Done">
       <SheetHead
         icon={isDone ? 'TickLarge' : 'Fault'}
         iconColor={isDone ? undefined : iconColor}
@@ -68,14 +66,3 @@ function Summary({offer, bearerName, msisdn, children}: Order & {children: React
     </>
   );
 }
-
-/** The sheet's own button would close it, also after a press that came too soon to do anything. */
-function SheetButton(props: {text: string; disabled?: boolean; onPress: () => void}) {
-  return (
-    <View style={styles.button}>
-      <ZolvaButton align="center" {...props} />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({button: {marginTop: 16, marginHorizontal: 16}});

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {useChange} from '@/core/changes/useChange';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
-import {isPressMeant} from '@/core/interaction/movement';
 import {useCloseWhenShown} from '@/core/navigation/useGoBack';
 import {QuestionStep} from '@/design-system/QuestionStep';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
@@ -29,8 +28,6 @@ export function DeregisterForm({disabilityDetails, onStatus}: DeregisterFormProp
   }
 
   function finish() {
-    // The sheet often rises under an impatient finger, which must not take the outcome away unread.
-    if (!isPressMeant()) return;
     close();
     closeWhenShown();
   }

@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {useChange} from '@/core/changes/useChange';
 import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
-import {isPressMeant} from '@/core/interaction/movement';
 import {showResult} from '@/core/stores/overlay';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {registerForSupport} from '../changes';
@@ -59,8 +58,7 @@ export function RegisterScreen({screen, setScreen}: RegisterScreenProps) {
         title={ending?.words?.title}
         subTitle={ending?.words?.description}
         bottomButtonText="Done"
-        // The sheet often rises under an impatient finger, which must not take the outcome away unread.
-        onBottomButtonPress={() => isPressMeant() && setScreen('Registered')}
+        onBottomButtonPress={() => setScreen('Registered')}
       />
       <ZolvaBottomSheet
         open={ending?.kind === 'refused'}
@@ -69,7 +67,7 @@ export function RegisterScreen({screen, setScreen}: RegisterScreenProps) {
         title={ending?.words?.title}
         subTitle={ending?.words?.description}
         bottomButtonText="Try Again"
-        onBottomButtonPress={() => isPressMeant() && setScreen('Landing')}
+        onBottomButtonPress={() => setScreen('Landing')}
         onDismiss={close}
       />
     </>

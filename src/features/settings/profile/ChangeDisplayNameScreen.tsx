@@ -6,7 +6,6 @@ import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {ScreenName} from '@/core/analytics/vocabulary';
 import {useChange} from '@/core/changes/useChange';
 import {textOf} from '@/core/format/values';
-import {isPressMeant} from '@/core/interaction/movement';
 import {useEarlyFocus} from '@/core/interaction/useEarlyFocus';
 import {useFollowed} from '@/core/interaction/useFollowed';
 import {goBackOrHome} from '@/core/navigation/navigationRef';
@@ -110,8 +109,6 @@ export function ChangeDisplayNameScreen() {
           </>
         }
         bottomButtonText="Done"
-        // The sheet often rises under an impatient finger, which must not take the outcome away unread.
-        onBottomButtonPress={isPressMeant}
         onDismiss={finish}
       />
     </ZolvaSafeAreaView>

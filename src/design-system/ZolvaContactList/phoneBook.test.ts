@@ -45,8 +45,15 @@ test.each([
   ['zz9', ['Ben']],
   ['082', ['Anna']],
   ['zz', []],
+  ['071 2', ['Cleo', 'Otto']],
+  ['27712', ['Cleo', 'Otto']],
 ])('searching "%s" finds %j', (text, names) => {
-  const rows = contactRowsOf([contact('Anna', ['+27 82 123 4567']), contact('Ben', ['073-982-0000'])]);
+  const rows = contactRowsOf([
+    contact('Anna', ['+27 82 123 4567']),
+    contact('Ben', ['073-982-0000']),
+    contact('Cleo', ['0027 71 200 0001']),
+    contact('Otto', ['+27 (0)71 200 0002']),
+  ]);
   expect(matching(rows, text).map(row => row.name)).toEqual(names);
 });
 

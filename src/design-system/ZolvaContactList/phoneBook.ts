@@ -1,6 +1,7 @@
 import {
   isValidSouthAfricanNumberContactList,
   normalizePhoneNumberContactList,
+  withLeadingZero,
   withoutSeparators,
 } from '@/core/format/phone';
 import {digitsOf} from '@/core/format/values';
@@ -65,7 +66,7 @@ export function matching(contacts: readonly PickerContact[], text: string) {
     return contacts.filter(({name}) => name?.toLowerCase().includes(wanted));
   }
   const holdsDigits = ({number}: PhoneEntry) => {
-    const national = digitsOf(number).replace(/^(27|0)/, '');
+    const national = withLeadingZero(digitsOf(number)).replace(/^0/, '');
     return `0${national} 27${national}`.includes(digits);
   };
   return contacts.filter(({phoneNumbers}) => phoneNumbers?.some(holdsDigits));

@@ -78,7 +78,7 @@ export function useField({
       const whole = maskType === 'number' ? raw.replace(/[.,].*/, '') : raw;
       if (whole !== raw) change(whole);
       passed.onBlur?.(event);
-      if (validateOn === 'blur') check(raw);
+      if (validateOn === 'blur') check(whole);
     },
   };
   return {input, state: stateOf(), error, isFocused, isEmpty: raw === ''};

@@ -85,20 +85,21 @@ export const ScreenRegistry = {
     ['AccountManagementScreen', 'CreditLimitUpdateScreen', 'OutOfBundleScreen', 'ViewStatementInvoice'],
   ),
   ...group(
-    () => import('./dataSharingScreens'),
+    () => import('./sharingScreens'),
     [
+      'AddGroupMemberScreen',
       'BalancesScreen',
       'DataShareScreen',
       'DataShareSubscriberScreen',
       'NewDataShareManageScreen',
       'NewDataShareScreen',
       'NewUpdateLimitScreen',
+      'SharwellScreen',
+      'SharwellSubscriberScreen',
       'UpdateLimitScreen',
+      'VoiceShareLimitScreen',
+      'VoiceShareScreen',
     ],
-  ),
-  ...group(
-    () => import('./groupSharingScreens'),
-    ['AddGroupMemberScreen', 'SharwellScreen', 'SharwellSubscriberScreen', 'VoiceShareLimitScreen', 'VoiceShareScreen'],
   ),
   ...group(
     () => import('./plansScreens'),

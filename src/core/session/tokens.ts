@@ -7,9 +7,19 @@ import type {IdTokenClaims} from './userData';
 
 const REFRESH_MARGIN = 30_000;
 
+type TokenClaims = IdTokenClaims & {iat?: number; exp?: number; services?: unknown};
+
+/** The last tokens with their payloads, since every call to a service looks into two of them. */
+const decoded = new Map<string, TokenClaims>();
+const MOST_DECODED = 4;
+
 /** The payload of a token, unverified. No token gives an empty record; a malformed one throws. */
-export function decodeJWTToken(token?: string): IdTokenClaims & {iat?: number; exp?: number; services?: unknown} {
-  return token ? jwtDecode(token) : {};
+export function decodeJWTToken(token?: string): TokenClaims {
+  if (!token) return {};
+  const claims = decoded.get(token) ?? jwtDecode<TokenClaims>(token);
+  if (decoded.size === MOST_DECODED) decoded.clear();
+  decoded.set(token, claims);
+  return claims;
 }
 
 /** Whose tokens these are. Nothing when that cannot be read. */

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {partId} from '@/core/helpers/testId';
+import {noteMovement} from '@/core/interaction/movement';
 import {IconControl} from '../foundation/IconControl';
 import {cardRole, spoken, Touchable, type Labelled} from '../foundation/Touchable';
 import {ink, modeOf, useMode, type Themed} from '../foundation/useMode';
@@ -45,6 +46,12 @@ export function ZdsRechargeCard(props: ZdsRechargeCardProps) {
   const [isFavourite, setFavourite] = useState(props.favourite ?? false);
   const colour = ink[mode];
 
+  function toggleDetails() {
+    setExpanded(!isExpanded);
+    // The cards below move to another place.
+    noteMovement();
+  }
+
   function toggleFavourite() {
     setFavourite(!isFavourite);
     props.onFavourite?.(!isFavourite);
@@ -83,7 +90,7 @@ export function ZdsRechargeCard(props: ZdsRechargeCardProps) {
           label={isExpanded ? 'Collapse details' : 'Expand details'}
           icon={{name: 'VerticalOther', colour}}
           testId={partId(testId, 'toggle')}
-          onPress={() => setExpanded(!isExpanded)}
+          onPress={toggleDetails}
         />
         {isExpanded && props.displayFavourite && (
           <IconControl

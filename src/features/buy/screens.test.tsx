@@ -69,11 +69,12 @@ describe('paying at once', () => {
 
   test.each([
     ['a section was opened', 'button', 'Weekly', /^1.00 GB, /],
+    ['the card above was folded', 'button', 'Collapse details', /^500.00 MB, /],
     ['another tab was chosen', 'menuitem', 'Big data', /^50.00 GB, /],
   ])('buys nothing that has only just come to lie under the finger, since %s', async (_case, role, name, card) => {
     await openAs('prepaid', 'BuyStack', 'BuyDataScreen');
     await read();
-    fireEvent.press(screen.getByRole(role, {name}));
+    fireEvent.press(screen.getAllByRole(role, {name})[0]!);
     await pass(300);
     fireEvent.press(screen.getByRole('button', {name: card}));
     await pass();

@@ -28,7 +28,7 @@ export function ZolvaButton(props: ZolvaButtonProps) {
   const isDarkMode = useIsDarkMode();
   const isSmallDevice = useIsSmallDevice();
   const {pressed, press} = usePressDelay(props.onPress, props.hitStateTimeout);
-  // A sheet often rises, or turns into its outcome, under an impatient finger. "Cancel", outlined or a link, always works.
+  // A sheet often rises, or turns into its outcome, under an impatient finger. An outlined "Cancel" always works.
   const mustBeRead = useContext(InFooterContext) && theme !== 'tertiary' && type !== 'hyperLink';
 
   const align = props.align ?? (props.stickyBottomPos ? 'center' : undefined);

@@ -1,5 +1,5 @@
 import {currentScreen, flip, goTo, openAs, pass, press} from '@test/app';
-import {act, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {goBack, returnTo} from '@/core/navigation/navigationRef';
@@ -126,6 +126,17 @@ describe.each(['older', 'newer'] as const)('the %s screens', set => {
       }
     },
   );
+
+  test('an impatient tap answers no question that it cannot have read', async () => {
+    await manage(set, 63);
+    fireEvent.press(screen.getByRole('button', {name: 'Stop receiving data'}));
+    await pass(400);
+    fireEvent.press(screen.getByRole('button', {name: 'Yes'}));
+    await pass();
+    expect(sandbox.calls('delink-beneficiary')).toHaveLength(0);
+    await press('Yes');
+    expect(sandbox.calls('delink-beneficiary')).toHaveLength(1);
+  });
 
   test('an opt-in that is still being processed holds the switch off until another number is chosen', async () => {
     await manage(set, 71);

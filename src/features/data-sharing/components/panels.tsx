@@ -21,12 +21,14 @@ export function WithButtons({main, other, children}: {main?: Button; other?: But
   const buttonOf = ({isBusy, ...button}: Button, theme?: 'tertiary') => (
     <ZolvaButton {...button} theme={theme} align="center" showLoader={isBusy} disabled={button.disabled || isBusy} />
   );
+  // They often take the place of what led to them, under an impatient finger.
+  useLayoutEffect(noteMovement, []);
 
   return (
     <View style={styles.growing}>
       <View style={[styles.growing, styles.content]}>{children}</View>
       <View style={styles.buttons}>
-        {main && buttonOf(main)}
+        {main && buttonOf({...main, onPress: () => isPressMeant() && main.onPress?.()})}
         {other && buttonOf(other, 'tertiary')}
       </View>
     </View>
@@ -49,10 +51,8 @@ export const removalQuestion = (lead: string, msisdn: string) => `${lead}\n${for
 
 export function FailurePanel({failure, button, textSize = 16}: {failure: Failure; button?: Button; textSize?: number}) {
   const blue = useInfoBlue();
-  // It takes the place of what led to it, under an impatient finger.
-  useLayoutEffect(noteMovement, []);
   return (
-    <WithButtons main={button && {...button, onPress: () => isPressMeant() && button.onPress?.()}}>
+    <WithButtons main={button}>
       <ZolvaIcon icon="Info" customSize={64} customColor={blue} align="left" />
       <View role="alert">
         <ZolvaHeading customSize={32}>{failure.title}</ZolvaHeading>

@@ -125,6 +125,22 @@ describe.each([
   });
 });
 
+test.each([
+  ['Sharwell', () => openOwnView('relative'), 'Leave group', 'Yes, leave', 'removeMember'],
+  ['VoiceShare', () => openVoiceShare('member'), 'Stop receiving voice', 'Yes', 'beneficiary/remove'],
+] as const)('an impatient tap does not leave %s', async (_group, open, ask, yes, operation) => {
+  await open();
+  fireEvent.press(screen.getByRole('button', {name: ask}));
+  // The question follows the press, and the next tap follows the question.
+  while (!screen.queryByRole('button', {name: yes})) await pass(50);
+  await pass(200);
+  fireEvent.press(screen.getByRole('button', {name: yes}));
+  await pass();
+  expect(sandbox.calls(operation)).toHaveLength(0);
+  await press(yes);
+  expect(sandbox.calls(operation)).toHaveLength(1);
+});
+
 test('a new name or limit shows once the service has it, and nothing older meanwhile', async () => {
   await rename();
   await press('Update');

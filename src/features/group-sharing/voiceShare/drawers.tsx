@@ -17,7 +17,10 @@ export type QuestionProps = {open: boolean; isBusy: boolean; onConfirm: () => vo
 
 const ICON_SIZE = 52;
 
-/** What a drawer holds: content that scrolls on a low screen, over a primary and a secondary button. */
+/**
+ * What a drawer holds: content that scrolls on a low screen, over a primary and a secondary button. The primary one takes
+ * no press before the user can have read it.
+ */
 export function DrawerBody({children, choices = []}: {children: ReactNode; choices?: Choice[]}) {
   return (
     <>
@@ -31,7 +34,7 @@ export function DrawerBody({children, choices = []}: {children: ReactNode; choic
             variant={index === 0 ? 'primary' : 'secondary'}
             size="default"
             disabled={disabled}
-            onPress={() => onPress()}>
+            onPress={() => (index > 0 || isPressMeant()) && onPress()}>
             {text}
           </ZdsButton>
         ))}
@@ -46,7 +49,7 @@ export function ErrorDrawer({title, message, button, onClose}: ErrorDrawerProps)
   const blue = useInfoBlue();
   return (
     <ZdsDrawer open onClose={onClose}>
-      <DrawerBody choices={[{...button, onPress: () => isPressMeant() && button.onPress()}]}>
+      <DrawerBody choices={[button]}>
         <ZdsIcon name="Info" size={ICON_SIZE} colour={blue} />
         <View role="alert" style={styles.texts}>
           <ZdsText size="HeadingS">{title}</ZdsText>

@@ -27,6 +27,8 @@ test.each([
   ['formatPhoneNumberWithSpacing', '', undefined],
   ['formatPhoneNumberWithSpacing', '083 1234567', '083 1234567'],
   ['formatPhoneNumberWithSpacing', 27831234567, '083 123 4567'],
+  ['formatPhoneNumberWithSpacing', '0027831234567', '083 123 4567'],
+  ['formatPhoneNumberWithSpacing', '831234567', '083 123 4567'],
   ['formatSANWithPrefixZero', '+27 831234567', '083 123 4567'],
   ['formatSANWithPrefixZero', '831234567', '831234567'],
   ['parsePhoneNumber', '0831234567', '0831234567'],

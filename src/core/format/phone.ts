@@ -41,7 +41,7 @@ export function formatPhoneNumberWithSpacing(value: LooseValue): string | undefi
   if (!value) return undefined;
   if (Number.isNaN(Number(value))) return textOf(value);
   const digits = digitsOf(value);
-  return digits && grouped(digits.replace(/^(?:27|0)?/, '0'));
+  return digits && grouped(withLeadingZero(digits).replace(/^(?:27|0)?/, '0'));
 }
 
 export function parsePhoneNumber(value: LooseValue): string {

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
-import {ZolvaButton, type ZolvaButtonProps} from '@/design-system/ZolvaButton';
-import {ZolvaHeading} from '@/design-system/ZolvaHeading';
+import {useSafeInsets} from '../theme/useSafeInsets';
+import {ZolvaButton, type ZolvaButtonProps} from '../ZolvaButton';
+import {ZolvaHeading} from '../ZolvaHeading';
 
 const BUTTON_SPACE = 48;
 

@@ -11,6 +11,7 @@ import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {returnTo} from '@/core/navigation/navigationRef';
+import {useWhileShown} from '@/core/navigation/useGoBack';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
 import {pointsOf, useHelvobucksBalances} from '@/core/rewards/useHelvobucksBalances';
 import {useLoadingOverlay} from '@/core/stores/overlay';
@@ -66,14 +67,15 @@ export function HelvoBucksBundleScreen() {
     if (mustLeave) returnTo('RewardsStack', 'HelvoBucksScreen', {msisdn});
   }, [mustLeave, msisdn]);
 
-  function chooseNumber(chosen: string) {
+  // A second tap on a number without points comes when the store has been left.
+  const chooseNumber = useWhileShown((chosen: string) => {
     select(chosen);
     // Whoever goes back sees the points of the same number.
     const landing = navigation.getState()?.routes.find(({name}) => name === 'HelvoBucksScreen');
     if (landing) navigation.dispatch({...CommonActions.setParams({msisdn: chosen}), source: landing.key});
     setChoice({category: categoryIndex, duration: 0});
     close();
-  }
+  });
 
   const ask = useGuardedAction((offer: Offer) => setAsked({msisdn, offer, bearerName}));
 

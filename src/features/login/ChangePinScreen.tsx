@@ -16,10 +16,10 @@ const CLEAR_SIGNAL_DURATION = 500;
 
 export function ChangePinScreen() {
   const [pin, setPin] = useState('');
-  const [errorText, setErrorText] = useState<string>();
   const [clearInput, setClearInput] = useState(false);
   const {run, isBusy: isSending, ending, close} = useChange(changePin, {ownLoader: true, ownEnding: true});
   const isDone = ending?.kind === 'done';
+  const refusal = ending?.kind === 'refused' ? ending.words.description : undefined;
   const goBack = useGoBack();
 
   useEffect(() => void renewExpiredToken(), []);
@@ -27,18 +27,15 @@ export function ChangePinScreen() {
   function changeText(typed: string) {
     const problem = pinProblemOf(typed);
     setPin(typed);
-    setErrorText(problem);
+    close();
     setClearInput(!!problem);
     if (problem) setTimeout(() => setClearInput(false), CLEAR_SIGNAL_DURATION);
   }
 
   async function update() {
     if (isDone || !isAcceptablePin(pin)) return;
-    setErrorText(undefined);
     const how = await run({pin});
-    if (!how || how.isTold) return;
-    if (how.kind === 'refused') setErrorText(how.words.description);
-    if (how.kind === 'unconfirmed') showResult(how.words);
+    if (how?.kind === 'unconfirmed' && !how.isTold) showResult(how.words);
   }
 
   // A link may have opened another page meanwhile: then only the sheet goes.
@@ -70,7 +67,7 @@ export function ChangePinScreen() {
             autoFocus={false}
             dismissKeyboard={isSending}
             clearInput={clearInput}
-            errorMessage={errorText}
+            errorMessage={pinProblemOf(pin) ?? refusal}
             onChangeText={changeText}
           />
         </View>

@@ -334,7 +334,8 @@ describe('account security', () => {
     sandbox.fail('changePassword', {...fault, times: 1});
     await open('ChangePinScreen');
     await type('PIN', '97531', 0);
-    await press('Update');
+    // Half a double tap arrives after the answer.
+    await run(() => [fireEvent.press(button('Update')), fireEvent.press(button('Update'))]);
     expect(screen.queryByText(underThePin ?? 'PIN changed.') !== null).toBe(underThePin !== undefined);
     expect(told()).toBe(onTheSheet);
 

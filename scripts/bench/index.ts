@@ -3,7 +3,7 @@
  *
  *   npm run bench -- [--export <folder>] [--against <commit or folder>] [--rounds 9] [--only <part of a name>]
  *
- * `--export` takes a finished export instead of building one. `--against` times the starts of another build too.
+ * `--export` takes a finished export instead of building one. `--against` times another build too.
  */
 import {existsSync} from 'node:fs';
 import {join} from 'node:path';
@@ -56,7 +56,9 @@ function printTimes(name: string, columns: number[][], goal = Infinity) {
   printRow(name, cells);
 }
 
-async function benchStarts(browser: Browser, builds: {name: string; url: string}[]) {
+type Build = {name: string; url: string};
+
+async function benchStarts(browser: Browser, builds: Build[]) {
   printRow('', [...builds.map(({name}) => name), builds.length > 1 ? 'goal: 1' : '']);
   for (const start of STARTS.filter(isWanted)) {
     const results = await inTurns(builds.map(build => () => timeStart(browser, build.url, start)));
@@ -71,19 +73,25 @@ async function benchStarts(browser: Browser, builds: {name: string; url: string}
   }
 }
 
-async function benchLists(browser: Browser, url: string) {
+async function benchLists(browser: Browser, builds: Build[]) {
   console.log();
   printRow('', [...SIZES.map(size => `${size} entries`), `goal: ${LIST_GOAL}`]);
   for (const list of LISTS.filter(isWanted)) {
     const results = await inTurns(
-      SIZES.map(size => {
-        const services = servicesFor(list, size);
-        return () => timeList(browser, url, list, size, services);
-      }),
+      builds.flatMap(({url}) =>
+        SIZES.map(size => {
+          const services = servicesFor(list, size);
+          return () => timeList(browser, url, list, size, services);
+        }),
+      ),
     );
-    const timesOf = (part: 'whole' | 'sinceAnswer') => results.map(runs => runs.map(run => run[part]));
-    printTimes(list.name, timesOf('whole'), LIST_GOAL);
-    if (!list.isKept) printTimes("  from the answer's arrival", timesOf('sinceAnswer'));
+    console.log(list.name);
+    for (const [index, {name}] of builds.entries()) {
+      const runsOfBuild = results.slice(index * SIZES.length, (index + 1) * SIZES.length);
+      const timesOf = (part: 'whole' | 'sinceAnswer') => runsOfBuild.map(runs => runs.map(run => run[part]));
+      printTimes(`  ${name}`, timesOf('whole'), LIST_GOAL);
+      if (!list.isKept) printTimes("    from the answer's arrival", timesOf('sinceAnswer'));
+    }
   }
 }
 
@@ -92,14 +100,15 @@ async function main() {
   const otherFolder = against && (existsSync(join(against, 'index.html')) ? against : await exportOfCommit(against));
   const own = {name: 'this build', ...(await serveExport(options.export ?? (await exportOfCheckout())))};
   const others = otherFolder ? [{name: 'the other build', ...(await serveExport(otherFolder))}] : [];
+  const builds = [...others, own];
   const browser = await launchChromium();
   try {
     console.log(`Milliseconds: the median of ${rounds} rounds, and their range.\n`);
-    await benchStarts(browser, [...others, own]);
-    await benchLists(browser, own.url);
+    await benchStarts(browser, builds);
+    await benchLists(browser, builds);
   } finally {
     await browser.close();
-    for (const server of [own, ...others]) server.close();
+    for (const server of builds) server.close();
   }
 }
 

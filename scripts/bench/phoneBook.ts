@@ -2,7 +2,7 @@ import type {Page} from 'playwright-core';
 import type {PhoneContact} from '../../src/platform/contacts/types';
 
 /** What the export has made of `platform/contacts` for the browser. */
-const NO_PHONE_BOOK = /ask:async\(\)=>['"]absent['"],read:async\(\)=>\[\]/;
+const NO_PHONE_BOOK = /ask:async\(\)=>['"]\w+['"],read:async\(\)=>\[\]/;
 const PHONE_BOOK = `ask:async()=>'granted',read:async()=>(probe.readAt=performance.now(),phoneBook)`;
 
 const NAMES = ['Zanele', 'André', 'Thabo', 'Chloë', 'Pieter', 'Naledi', 'Imran'];

@@ -126,7 +126,7 @@ describe('navigation', () => {
 
   test('the side bar keeps showing the stored picture', async () => {
     await start();
-    storeUserSummary({authId: 'thandi', avatar: 'https://pictures.example/thandi.png'});
+    act(() => storeUserSummary({authId: 'thandi', avatar: 'https://pictures.example/thandi.png'}));
     await run(() => navigate('BalancesStack'), 1200);
     expect(screen.UNSAFE_getAllByType(ZolvaAvatar).at(-1)?.props.source).toBe('https://pictures.example/thandi.png');
   });

@@ -3,6 +3,7 @@ import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {ScreenName} from '@/core/analytics/vocabulary';
 import type {UserProfile} from '@/core/api/records/user';
 import {APP_CONST} from '@/core/config/holders';
+import {scheduleWhenIdle} from '@/core/helpers/scheduler';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {authNativeValidateToken} from '@/core/session/refresh';
 import {triggerLoginRedirect} from '@/core/session/session';
@@ -31,7 +32,7 @@ export function AppHomeScreen() {
   useEffect(() => void (firstNumber && rewardsECheck(firstNumber)), [firstNumber]);
   useUpdateChecks();
   useEffect(() => void (profile ? rememberProfile(profile) : signOutIfTokenIsDead()), [profile, user]);
-  useOnce(() => user && !APP_CONST.isSimulator && logDeviceInfoInit(user));
+  useOnce(() => user && !APP_CONST.isSimulator && scheduleWhenIdle(() => logDeviceInfoInit(user)));
   useOnce(() => !user?.defaultLinkedNumber && trackGuestView());
 
   return null;

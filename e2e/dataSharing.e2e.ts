@@ -3,7 +3,7 @@ import type {Page} from 'playwright-core';
 import type {Sandbox} from '../sandbox';
 import {sharerOf} from '../sandbox/services/dataShare';
 import {button, noSheet, switchNumber} from './controls';
-import {holdBack, journey, press, see} from './harness';
+import {holdBack, journey, press, read, see} from './harness';
 import {arriveAt} from './navigation';
 
 const WHICH_NUMBER = 'Which number would you like to share data from?';
@@ -16,7 +16,7 @@ const SETS = [
 const optInSwitch = (page: Page, checked: boolean) =>
   page.getByRole('switch', {name: 'Share my data', checked, disabled: false});
 
-const pressTwice = (page: Page, name: string) => button(page, name).dblclick();
+const pressTwice = async (page: Page, name: string) => (await read(button(page, name))).dblclick();
 
 /** The changes that the service was sent, without what every one of them begins with. */
 const changesOf = (sandbox: Sandbox) =>

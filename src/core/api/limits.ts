@@ -1,7 +1,6 @@
 import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {forNumber, gateway} from '@/core/gateway/clients';
-import {filledRecordOf, recordOrNone} from '@/core/gateway/replies';
-import {RequestError} from '@/core/gateway/request';
+import {carriedOut, filledRecordOf, recordOrNone} from '@/core/gateway/replies';
 import type {CreditLimitRecord, LimitReply, LimitRequest, UsageLimitRecord} from './records/billing';
 
 const {creditLimit} = gateway;
@@ -26,13 +25,8 @@ export const getUsageLimit = (msisdn: string) =>
     'remainingValue',
   );
 
-/** Only 200 and 201 say that the limit has changed. */
-const limitUpdate = (operation: string) => async (msisdn: string, request: LimitRequest) => {
-  const call = creditLimit.post(operation, request, forLine(msisdn));
-  const reply = await call;
-  if (reply.status !== 200 && reply.status !== 201) throw new RequestError('The limit was not changed', reply);
-  return recordOrNone<LimitReply>(call);
-};
+const limitUpdate = (operation: string) => (msisdn: string, request: LimitRequest) =>
+  recordOrNone<LimitReply>(carriedOut(creditLimit.post(operation, request, forLine(msisdn))));
 
 export const updateUsageLimit = limitUpdate('manageUsageLimit');
 

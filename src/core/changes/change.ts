@@ -31,7 +31,7 @@ export type Change<Input, Answer> = {
   words?: {
     /** A success without words is silent. */
     done?: (answer: Answer, input: Input) => Words | undefined;
-    /** `reasonsOf` and `refusalOf` read what the service said. Without a description, that takes its place. */
+    /** `serviceWords`, `reasonsOf` and `refusalOf` read what the service said. Without a description, that takes its place. */
     refused?: (error: unknown, input: Input) => Words;
     unconfirmed?: (input: Input) => Words;
   };
@@ -93,10 +93,15 @@ async function attempt<Input, Answer>(definition: Change<Input, Answer>, input: 
   }
 }
 
+/** What the service said, heading first. `otherwise` stands in for what it left out. */
+export function serviceWords(error: unknown, otherwise: Pick<Words, 'title' | 'description'> = TECHNICAL_ISSUE) {
+  const [title = otherwise.title, ...rest] = reasonsOf(error);
+  return {title, description: rest.join('\n') || otherwise.description};
+}
+
 function refusedWords(own: Words | undefined, error: unknown): Words {
   if (isNotSent(error)) return onlineManager.isOnline() ? TECHNICAL_ISSUE : OFFLINE;
-  const [title = TECHNICAL_ISSUE.title, ...rest] = reasonsOf(error);
-  if (!own) return {title, description: rest.join('\n') || TECHNICAL_ISSUE.description};
+  if (!own) return serviceWords(error);
   return {description: reasonsOf(error)[0] ?? TECHNICAL_ISSUE.description, ...own};
 }
 

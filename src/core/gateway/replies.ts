@@ -19,6 +19,13 @@ async function granted(call: Promise<Reply>) {
   return reply;
 }
 
+/** For a service in which only 200 and 201 say that a change was made. */
+export async function carriedOut(call: Promise<Reply>) {
+  const reply = await call;
+  if (reply.status !== 200 && reply.status !== 201) throw new RequestError('The change was not made', reply);
+  return reply;
+}
+
 async function filled(call: Promise<Reply>) {
   const reply = await call;
   if (isEmpty(reply.data)) throw unreadable(reply);

@@ -5,9 +5,9 @@ import type {OverdueBill} from '@/core/api/records/balance';
 import type {DocumentEmailRequest, LimitReply, OutOfBundleOption, OutOfBundleRequest} from '@/core/api/records/billing';
 import type {PurchaseRequest} from '@/core/api/records/purchase';
 import {makePaymentQuery} from '@/core/api/subscription';
-import {change} from '@/core/changes/change';
+import {change, serviceWords} from '@/core/changes/change';
 import {SPENDING} from '@/core/changes/locks';
-import {judgePage, reasonsOf} from '@/core/changes/verdicts';
+import {judgePage} from '@/core/changes/verdicts';
 import {formatCents} from '@/core/format/money';
 import {formatPhoneNumberWithSpacing, formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
@@ -69,10 +69,7 @@ const limitChange = (name: string, update: typeof updateUsageLimit) =>
           icon: textOf(icon) || 'TickLarge',
         };
       },
-      refused(error) {
-        const [title = TECHNICAL_ISSUE.title, ...rest] = reasonsOf(error);
-        return {title, description: rest.join('\n') || TECHNICAL_ISSUE.description, errorTriggerEvent: 'Retry'};
-      },
+      refused: error => ({...serviceWords(error), errorTriggerEvent: 'Retry'}),
       unconfirmed: () => ({
         title: `We couldn't confirm the new ${name}.`,
         description: 'Look at your limits before you try again.',

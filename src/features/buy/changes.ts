@@ -1,8 +1,8 @@
 import type {PurchaseRequest, PurchaseResponse} from '@/core/api/records/purchase';
 import {makePaymentQuery, Payment, rechargeUsingKreda} from '@/core/api/subscription';
-import {change, type Words} from '@/core/changes/change';
+import {change, serviceWords, type Words} from '@/core/changes/change';
 import {SPENDING} from '@/core/changes/locks';
-import {judgePage, reasonsOf} from '@/core/changes/verdicts';
+import {judgePage} from '@/core/changes/verdicts';
 import {lower, textOf} from '@/core/format/values';
 import {isRefusal} from '@/core/gateway/replies';
 import {readPayer} from '@/core/homeData/selectedNumber';
@@ -22,10 +22,7 @@ function judgeOrder(reply: PurchaseResponse) {
 
 const GLITCH = {title: 'There was a technical glitch.', description: 'Please try and recharge again later.'};
 
-function refused(error: unknown): Words {
-  const [title = GLITCH.title, ...rest] = reasonsOf(error);
-  return {title, description: rest.join('\n') || GLITCH.description};
-}
+const refused = (error: unknown) => serviceWords(error, GLITCH);
 
 function done(reply: PurchaseResponse | null, order: PurchaseRequest): Words {
   const [title = 'Your purchase was successful.', description = ''] = [reply?.title, reply?.message]

@@ -41,7 +41,7 @@ export function HelvoBucksBundleScreen() {
   });
   const [choice, setChoice] = useState({category: 0, duration: 0});
   const [asked, setAsked] = useState<Order>();
-  const [answered, setAnswered] = useState<Order>();
+  const [ordered, setOrdered] = useState<Order>();
   const {run, isBusy, ending, close} = useChange(buyWithPoints, {ownEnding: true});
   const navigation = useNavigation();
   const isShown = useIsFocused();
@@ -80,10 +80,9 @@ export function HelvoBucksBundleScreen() {
   const ask = useGuardedAction((offer: Offer) => setAsked({msisdn, offer, bearerName}));
 
   async function buy(order: Order) {
-    setAnswered(undefined);
-    if (!(await run(order))) return;
-    setAsked(undefined);
-    setAnswered(order);
+    // Before the answer: a late second tap gets none, and must not take away the outcome of the first.
+    setOrdered(order);
+    if (await run(order)) setAsked(undefined);
   }
 
   function finish() {
@@ -158,7 +157,7 @@ export function HelvoBucksBundleScreen() {
           onClose={() => setAsked(undefined)}
         />
       )}
-      {answered && ending && !wasDeclined && <PurchaseOutcome order={answered} ending={ending} onClose={finish} />}
+      {ordered && ending && !wasDeclined && <PurchaseOutcome order={ordered} ending={ending} onClose={finish} />}
     </>
   );
 }

@@ -204,7 +204,9 @@ async function backToHome(page: Page) {
   await goHome(page);
   // Only a result sheet outlasts its screen.
   await eventually(async () => {
-    if (await sheets(page).count()) await (await read(sheets(page).getByRole('button').last())).click({timeout: 1000});
+    const close = sheets(page).getByRole('button').last();
+    // A loader has none.
+    if (await close.isVisible()) await (await read(close)).click({timeout: 1000});
     assert.equal(await sheets(page).count(), 0);
   });
 }

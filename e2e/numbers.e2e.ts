@@ -3,7 +3,7 @@ import type {Page} from 'playwright-core';
 import type {Sandbox} from '../sandbox';
 import {newLine} from '../sandbox/state/lines';
 import {button, pickNumber, pressUntilCalled, pressUntilSeen, switchNumber} from './controls';
-import {eventually, holdBack, journey, press, see} from './harness';
+import {eventually, holdBack, journey, press, read, see} from './harness';
 import {goTo} from './navigation';
 
 const LINKED_NUMBERS = '/settings/linked-numbers';
@@ -87,7 +87,7 @@ journey('the default number changes, after a refusal', async ({page, sandbox, op
   await press(page, 'Done');
 
   await press(page, '083 000 0011');
-  await page.getByRole('button', {name: 'Set default'}).dblclick();
+  await (await read(page.getByRole('button', {name: 'Set default'}))).dblclick();
   await see(page, 'Your default number has been updated.');
   await press(page, 'Done');
   await page.getByRole('button', {name: 'Default number, 083 000 0011'}).waitFor();

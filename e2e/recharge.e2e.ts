@@ -246,7 +246,7 @@ journey(
     await goTo(page, 'SettingsStack', 'PaymethodsScreen');
     await press(page, /ending with 1111/);
     await press(page, 'Delete card');
-    await button(page, 'Yes').dblclick();
+    await (await read(button(page, 'Yes'))).dblclick();
     await see(page, 'Card ending with 1111 has been deleted.');
     await press(page, 'Done');
     await see(page, 'a card yet.');

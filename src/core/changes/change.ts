@@ -31,7 +31,7 @@ export type Change<Input, Answer> = {
   words?: {
     /** A success without words is silent. */
     done?: (answer: Answer, input: Input) => Words | undefined;
-    /** `serviceWords`, `reasonsOf` and `refusalOf` read what the service said. Without a description, that takes its place. */
+    /** `serviceWords` and `refusalOf` read what the service said. Without a description, that takes its place. */
     refused?: (error: unknown, input: Input) => Words;
     unconfirmed?: (input: Input) => Words;
   };

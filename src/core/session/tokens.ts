@@ -3,20 +3,25 @@ import {CREDENTIALS, type AuthTokenSet} from '@/core/config/holders';
 import {isRecord, parseJson} from '@/core/helpers/json';
 import {STORAGE_KEY} from '@/core/storage/keys';
 import {storage} from '@/core/storage/storage';
+import {onSignOut} from './signOuts';
 import type {IdTokenClaims} from './userData';
 
 const REFRESH_MARGIN = 30_000;
 
 type TokenClaims = IdTokenClaims & {iat?: number; exp?: number; services?: unknown};
 
-/** The last tokens with their payloads, since every call to a service looks into two of them. */
+/** The user's tokens with their payloads, since every call to a service looks into two of them. */
 const decoded = new Map<string, TokenClaims>();
 const MOST_DECODED = 4;
+onSignOut(() => decoded.clear());
 
 /** The payload of a token, unverified. No token gives an empty record; a malformed one throws. */
 export function decodeJWTToken(token?: string): TokenClaims {
   if (!token) return {};
-  const claims = decoded.get(token) ?? jwtDecode<TokenClaims>(token);
+  const known = decoded.get(token);
+  if (known) return known;
+  const claims = jwtDecode<TokenClaims>(token);
+  // Renewed tokens take the place of old ones.
   if (decoded.size === MOST_DECODED) decoded.clear();
   decoded.set(token, claims);
   return claims;

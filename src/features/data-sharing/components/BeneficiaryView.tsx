@@ -7,7 +7,7 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {RefreshControl} from '@/platform/refreshControl';
 import type {SubscriberLogic} from '../logic/useDataShareHandlers';
 import {getUsageText} from '../rules/format';
-import {InfoLink, LoadFailed, SPACING, PageWithTerms} from './parts';
+import {InfoLink, LoadFailed, PageWithTerms, SPACING} from './parts';
 
 /** For a number that receives data, while it is not known from whom. */
 export const UnknownMaster = ({logic}: {logic: SubscriberLogic}) => (

@@ -6,7 +6,7 @@ import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {useDataShareLandingLogic, type DataShareNumberItem} from '../logic/landing';
-import {balanceRenderer, InfoLink, SPACING, PageWithTerms, WHICH_NUMBER} from './parts';
+import {balanceRenderer, InfoLink, PageWithTerms, SPACING, WHICH_NUMBER} from './parts';
 
 const GLOW_RADIUS = 120;
 

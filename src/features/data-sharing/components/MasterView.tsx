@@ -6,7 +6,7 @@ import {ZolvaSwitch} from '@/design-system/ZolvaSwitch';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import type {SubscriberLogic} from '../logic/useDataShareHandlers';
 import {allowActivity, isCounted, remainingActivityCount, showsSlots, slotsOf} from '../rules/allowance';
-import {InfoLink, MUTED, SPACING, PageWithTerms} from './parts';
+import {InfoLink, MUTED, PageWithTerms, SPACING} from './parts';
 import {BeneficiaryPicker, ContactPicker} from './slotCards';
 
 /** What the two sets of screens spell differently. */

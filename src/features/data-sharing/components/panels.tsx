@@ -1,10 +1,11 @@
 import {useLayoutEffect, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
-import {isPressMeant, noteMovement} from '@/core/interaction/movement';
+import {noteMovement} from '@/core/interaction/movement';
 import {useIsDarkMode} from '@/design-system/theme';
 import {useInfoBlue} from '@/design-system/theme/useInfoBlue';
 import {ZolvaButton, type ZolvaButtonProps} from '@/design-system/ZolvaButton';
+import {InFooterContext} from '@/design-system/ZolvaButton/Sticky';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
@@ -28,8 +29,10 @@ export function WithButtons({main, other, children}: {main?: Button; other?: But
     <View style={styles.growing}>
       <View style={[styles.growing, styles.content]}>{children}</View>
       <View style={styles.buttons}>
-        {main && buttonOf({...main, onPress: () => isPressMeant() && main.onPress?.()})}
-        {other && buttonOf(other, 'tertiary')}
+        <InFooterContext value>
+          {main && buttonOf(main)}
+          {other && buttonOf(other, 'tertiary')}
+        </InFooterContext>
       </View>
     </View>
   );

@@ -6,7 +6,6 @@ import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
-import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {
   beneficiaryLimit,
@@ -17,10 +16,9 @@ import {
   type DataShareBeneficiary,
 } from '@/features/data-sharing';
 import {FallOut} from '@/shell/FallOut';
-import {QueryView} from '@/shell/QueryView';
-import {Section, SectionTitle} from './parts';
 import {useWasInSight} from './queries';
 import {ReceivedCard} from './ReceivedCard';
+import {ReceivedSection} from './ReceivedSection';
 
 const LOAD_FAILED = "Your DataShare couldn't load.";
 
@@ -29,15 +27,13 @@ function useReceivedData(msisdn: string) {
   const list = useQuery({...ALWAYS_ANEW, ...queries.list});
   const details = useQuery({...ALWAYS_ANEW, ...queries.details});
   const beneficiary = findBeneficiary(msisdn, list.data?.beneficiaryListDetails ?? []);
-  const refetch = () => void Promise.all([list.refetch(), details.refetch()]);
 
   return {
-    details: {...details, refetch},
+    details: {...details, refetch: () => void Promise.all([list.refetch(), details.refetch()])},
     isReceiving: details.data?.isDataShareBenefeciary === true && !list.isPending,
     isFetching: list.isFetching,
     sharer: list.data?.masterMsisdn,
     beneficiary: beneficiary.isNew ? undefined : beneficiary,
-    refetch,
   };
 }
 
@@ -48,14 +44,14 @@ function formatUsage(beneficiary: DataShareBeneficiary) {
 
 /** The data that another number shares with this one, and the way to stop that. */
 export function BundlesDataShare({selectedMsisdn, onOpenTerms}: {selectedMsisdn: string; onOpenTerms: () => void}) {
-  const {details, isReceiving, isFetching, sharer, beneficiary, refetch} = useReceivedData(selectedMsisdn);
+  const {details, isReceiving, isFetching, sharer, beneficiary} = useReceivedData(selectedMsisdn);
   const wasInSight = useWasInSight(isReceiving);
   const [sheet, setSheet] = useState<'info' | 'confirm'>();
   const {run: leave, isBusy} = useChange(leaveDataShare, {ownLoader: true});
 
   function showStopSheet(isOpen: boolean) {
     setSheet(isOpen ? 'confirm' : undefined);
-    refetch();
+    details.refetch();
   }
 
   async function handleRemoveBeneficiary() {
@@ -65,39 +61,33 @@ export function BundlesDataShare({selectedMsisdn, onOpenTerms}: {selectedMsisdn:
   return (
     <>
       {wasInSight && (
-        <QueryView query={details} failed={{title: LOAD_FAILED}}>
-          {() =>
-            isReceiving && (
-              <>
-                <Section>
-                  <SectionTitle size={16}>Data being shared with you.</SectionTitle>
-                  {sharer ? (
-                    <ReceivedCard
-                      sharer={formatPhoneNumberWithSpacing(sharer)}
-                      onStop={() => showStopSheet(true)}
-                      onOpenTerms={onOpenTerms}>
-                      {beneficiary && (
-                        <ZolvaButton
-                          type="hyperLink"
-                          bold
-                          align="left"
-                          padding={false}
-                          icon="Info"
-                          iconAlignment="right"
-                          text={formatUsage(beneficiary)}
-                          onPress={() => setSheet('info')}
-                        />
-                      )}
-                    </ReceivedCard>
-                  ) : (
-                    <FallOut customHeading={LOAD_FAILED} isFetching={isFetching} refetch={refetch} />
-                  )}
-                </Section>
-                <ZolvaDivider />
-              </>
-            )
-          }
-        </QueryView>
+        <ReceivedSection
+          title="Data being shared with you."
+          status={details}
+          failed={{title: LOAD_FAILED}}
+          isReceiving={isReceiving}>
+          {sharer ? (
+            <ReceivedCard
+              sharer={formatPhoneNumberWithSpacing(sharer)}
+              onStop={() => showStopSheet(true)}
+              onOpenTerms={onOpenTerms}>
+              {beneficiary && (
+                <ZolvaButton
+                  type="hyperLink"
+                  bold
+                  align="left"
+                  padding={false}
+                  icon="Info"
+                  iconAlignment="right"
+                  text={formatUsage(beneficiary)}
+                  onPress={() => setSheet('info')}
+                />
+              )}
+            </ReceivedCard>
+          ) : (
+            <FallOut customHeading={LOAD_FAILED} isFetching={isFetching} refetch={details.refetch} />
+          )}
+        </ReceivedSection>
       )}
       {sheet === 'info' && <InfoSheet onClose={() => setSheet(undefined)} />}
       {sheet === 'confirm' && (

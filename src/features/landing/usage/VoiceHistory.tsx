@@ -5,7 +5,6 @@ import type {VoiceShareStatus} from '@/core/api/records/sharing';
 import {useChange} from '@/core/changes/useChange';
 import {formatSANWithPrefixZero} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
-import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {
   formatMinutesUsed,
@@ -13,9 +12,9 @@ import {
   VoiceShareStopSharingBeneficiaryDrawer,
 } from '@/features/group-sharing';
 import {QueryView, type Query} from '@/shell/QueryView';
-import {Section, SectionTitle} from './parts';
 import {useWasInSight} from './queries';
 import {ReceivedCard} from './ReceivedCard';
+import {ReceivedSection} from './ReceivedSection';
 
 type VoiceHistoryProps = {msisdn: string; status: Query<VoiceShareStatus>; onOpenTerms: () => void};
 
@@ -40,25 +39,15 @@ export function VoiceHistory({msisdn, status, onOpenTerms}: VoiceHistoryProps) {
 
   return (
     <>
-      <QueryView query={status} failed={FAILED}>
-        {() =>
-          isReceiving && (
-            <>
-              <Section>
-                <SectionTitle size={16}>Voice being shared with you.</SectionTitle>
-                <QueryView query={received} failed={FAILED}>
-                  {({beneficiaryUsage, beneficiaryLimit}) => (
-                    <ReceivedCard sharer={sharer} onStop={() => setIsAsking(true)} onOpenTerms={onOpenTerms}>
-                      <ZolvaText bold>{`Used ${formatMinutesUsed(beneficiaryUsage, beneficiaryLimit)}`}</ZolvaText>
-                    </ReceivedCard>
-                  )}
-                </QueryView>
-              </Section>
-              <ZolvaDivider />
-            </>
-          )
-        }
-      </QueryView>
+      <ReceivedSection title="Voice being shared with you." status={status} failed={FAILED} isReceiving={isReceiving}>
+        <QueryView query={received} failed={FAILED}>
+          {({beneficiaryUsage, beneficiaryLimit}) => (
+            <ReceivedCard sharer={sharer} onStop={() => setIsAsking(true)} onOpenTerms={onOpenTerms}>
+              <ZolvaText bold>{`Used ${formatMinutesUsed(beneficiaryUsage, beneficiaryLimit)}`}</ZolvaText>
+            </ReceivedCard>
+          )}
+        </QueryView>
+      </ReceivedSection>
       <VoiceShareStopSharingBeneficiaryDrawer
         open={isAsking}
         contactName={sharer}

@@ -1,4 +1,4 @@
-import {useDeferredValue, useEffect, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {useFlag} from '@/core/config/appConfig';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {scheduleWhenIdle} from '@/core/helpers/scheduler';
@@ -50,8 +50,6 @@ export function LandingHomeScreen() {
 function Dashboard() {
   const hasCampaigns = useFlag('FEATURE_NEW_DESIGN_CAMPAIGN_BANNER');
   const {msisdn, dashboardData} = useDataContext();
-  // The balances are drawn first, and what lies below them a moment later.
-  const isBelowDue = useDeferredValue(true, false);
   const hasAnswer = dashboardData.isFetched;
 
   // The loader of a pull shows for half a second: too short to fetch its player then.
@@ -62,12 +60,8 @@ function Dashboard() {
       <DashboardDefaultNumber />
       <AppletWidget_Notifications_New />
       <BalancesCarousel />
-      {isBelowDue && (
-        <>
-          <BestOffers msisdn={msisdn} title="Best offers" />
-          {hasCampaigns ? <CampaignBanners /> : <PromotionalBanners />}
-        </>
-      )}
+      <BestOffers msisdn={msisdn} title="Best offers" />
+      {hasCampaigns ? <CampaignBanners /> : <PromotionalBanners />}
     </>
   );
 }

@@ -34,19 +34,26 @@ const phoneLibraries = {
     '^(react-native-(mmkv|device-info|pdf|webview|blob-util)|@react-native-(firebase|async-storage|community)/|@sbaiahmed1/|lottie-|expo-(application|clipboard|contacts|device|file-system|image-(picker|manipulator)|location|notifications|sharing))',
   message: 'only src/platform talks to the phone',
 };
-/** How the names of the endpoint functions begin that change something at a service, or hand out those that do. */
-const CHANGING =
-  'activate add cancel change create deactivate delete deRegister do edit Linking make manage opt Payment ' +
-  'purchase recharge redeem register remove send update Update upload getPlexanoPaymentURL sharwellMemberStatus ' +
-  'tribeoMigration useAccountApi useNotificationApi useSubscriptionApi useUserApi';
+/** How the names of the endpoint functions begin that only read. Any other may change something at a service. */
+const READING =
+  'get fetch appReferral catalogueQuery DeviceVerification helvobucksBalances linkedNumbersQuery overdueBills ' +
+  'planDetailsQuery pricePlanList readInboxMessage referralList refusalTextOf sharwellBalances subscriberRoamingStatus ' +
+  'tribeoReferrals upcomingBill useBalances useBannerApi useKuvoBalance useOwnBeneficiaryDetails useRechargeCatalogue ' +
+  'useUserApplets useVoiceShareStatus';
 /** A `changes.ts` guards such a call and tells how it ended. The others named here call where nobody waits for an end. */
 const MAY_CHANGE =
-  '{changes,*.test,appRating,loginSteps,pushSetUp,updateChecks,useFetchData,useNotificationCards}.{ts,tsx}';
-const changingCalls = {
+  '{api,changes,*.test,appRating,loginSteps,pushSetUp,updateChecks,useAuthForm,useFetchData,useNotificationCards}.{ts,tsx}';
+const changingCall = {
   regex: '(^|/)api(/[^/]+)?$',
-  importNamePattern: `^(${CHANGING.replaceAll(' ', '|')})`,
-  message: "only an area's changes.ts asks a service to change something",
+  allowTypeImports: true,
+  message: "only an area's changes.ts changes something at a service; what only reads is named in oxlint.config.mjs",
 };
+const changingCalls = [
+  {...changingCall, allowImportNamePattern: `^(${READING.replaceAll(' ', '|')}|[A-Z_]+$)`},
+  // Who asks for the address of a page to pay at has begun an order.
+  {...changingCall, importNamePattern: 'URL$'},
+  {regex: '^@/core/gateway/(clients|createClient|useApi)$', message: 'call a service by a function in an api.ts'},
+];
 const ownVersions = {
   name: 'react-native',
   importNames: ['Text', 'TextInput', 'Alert', 'BackHandler', 'PermissionsAndroid', 'KeyboardAvoidingView'],
@@ -55,7 +62,7 @@ const ownVersions = {
 
 const forbid = (files, options) => ({files: [files], rules: {'no-restricted-imports': ['error', options]}});
 const inApp = (folder, ...patterns) => [
-  forbid(`${folder}/**`, {paths: [ownVersions], patterns: [phoneLibraries, changingCalls, ...patterns]}),
+  forbid(`${folder}/**`, {paths: [ownVersions], patterns: [phoneLibraries, ...changingCalls, ...patterns]}),
   forbid(`${folder}/**/${MAY_CHANGE}`, {paths: [ownVersions], patterns: [phoneLibraries, ...patterns]}),
 ];
 const feature = (name, mayImport) =>
@@ -88,6 +95,11 @@ export default {
   ignorePatterns: ['.scratch', 'dist'],
   rules: {'import/no-cycle': 'error', 'react/rules-of-hooks': 'error', 'typescript/no-explicit-any': 'error'},
   overrides: [
+    forbid('src/**', {
+      patterns: [
+        {regex: '.', message: 'this folder has no rules yet: give a feature its row in FEATURES of oxlint.config.mjs'},
+      ],
+    }),
     ...inApp('src/app', pastAnIndex),
     ...inApp('src/app/registry'),
     ...feature('billing', []),
@@ -98,6 +110,10 @@ export default {
       return row.flatMap(name => feature(name, earlier));
     }),
     ...Object.entries(ABOVE).flatMap(([layer, above]) => inApp(`src/${layer}`, layers(above))),
+    forbid('src/core/{api,session,telemetry}/**', {
+      paths: [ownVersions],
+      patterns: [phoneLibraries, layers(ABOVE.core)],
+    }),
     forbid('src/platform/**', {patterns: [layers([...ABOVE.core, 'core', 'design-tokens'])]}),
     forbid('sandbox/**', {
       patterns: [{regex: '^(@/|(\\.\\./)+src/)', message: 'the stand-in services know nothing of the app'}],

@@ -4,7 +4,7 @@ import type {Page} from 'playwright-core';
 import {isOperation, type Fault} from '../sandbox/faults';
 import type {DemoName} from '../sandbox/state/users';
 import {coreRoutes, stackTables} from '../src/core/navigation/routeTables';
-import {eventually, journey, see} from './harness';
+import {eventually, journey, read, see} from './harness';
 import {beginWalk, SCREEN_FAILED} from './walk';
 
 const {LoginRegisterStack: _signedOut, LandingScreenStack: _inCore, ...stacks} = stackTables;
@@ -62,6 +62,9 @@ const COMPLETE_ALONE = [
   'VoiceShareLimitScreen',
 ];
 
+/** What one screen may have to tell after it was left. */
+const MOST_SHEETS = 5;
+
 /** No words for people, whatever a service sends. */
 const GIBBERISH = /undefined|\bNaN\b|\[object|\bnull\b|Invalid Date|Network Error|status code/;
 
@@ -102,9 +105,23 @@ function walk([as, opened]: (typeof WALKS)[number]) {
     const {navigate, complaints} = await beginWalk(visit, as);
     await see(page, 'Balances');
 
+    /** Leaves the screen, and closes what outlasts it: result sheets, one after the other. */
+    async function leave() {
+      for (let sheets = 0; sheets < MOST_SHEETS; sheets++) {
+        await page.evaluate('walker.forget()');
+        const sheet = shown(page, 'dialog');
+        if ((await sheet.count()) === 0) return;
+        // This very button: the next sheet, or the page beneath, may have one in the same place.
+        const close = (await (await read(sheet.getByRole('button').last())).elementHandle())!;
+        await close.click();
+        await close.waitForElementState('hidden');
+      }
+      assert.fail(`more than ${MOST_SHEETS} result sheets, one after the other`);
+    }
+
     /** Opens a screen whose every call ends that way, and tells whether it asked for what it needs. */
     async function open({name, stack, params}: Screen, fault: Fault = {}) {
-      await page.evaluate('walker.forget()');
+      await leave();
       sandbox.fail('*', fault);
       for (const operation of WHO_THE_USER_IS) sandbox.fail(operation, {});
       sandbox.journal.length = 0;
@@ -126,14 +143,6 @@ function walk([as, opened]: (typeof WALKS)[number]) {
         }).catch(error => {
           throw new Error(`${screen.name} ${JSON.stringify(screen.params) ?? ''}, given ${answer}`, {cause: error});
         });
-        // Only a result sheet outlasts its screen.
-        while (await shown(page, 'dialog').count()) {
-          await shown(page, 'dialog')
-            .getByRole('button')
-            .last()
-            .click({timeout: 500})
-            .catch(() => {});
-        }
       }
     }
 

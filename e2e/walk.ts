@@ -60,18 +60,12 @@ function walkIn(page: Page): Walk {
 
   async function step(screen: string, action: string) {
     await page.evaluate(`walker.reach('${screen}', () => ${action})`);
-    let before;
-    do {
-      await eventually(() =>
-        assert.deepEqual(
-          [...underWay].map(request => request.url()),
-          [],
-          `${screen} never rests`,
-        ),
-      );
-      before = requests;
+    await eventually(async () => {
+      const before = requests;
       await page.evaluate('new Promise(drawn => requestAnimationFrame(() => setTimeout(drawn)))');
-    } while (before !== requests);
+      const waitsFor = [...underWay].map(request => request.url());
+      assert.deepEqual({waitsFor, requests}, {waitsFor: [], requests: before}, `${screen} never rests`);
+    });
     if (screen === 'NotFoundScreen') return;
     const isDrawn = `document.body.innerText.trim() || document.querySelector('iframe')`;
     await page.waitForFunction(isDrawn).catch(() => assert.fail(`${screen} stays blank`));

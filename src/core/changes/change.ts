@@ -1,13 +1,13 @@
 import {onlineManager, type QueryKey} from '@tanstack/react-query';
 import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
-import {isRefusal} from '@/core/gateway/replies';
 import {NotSentError} from '@/core/gateway/request';
+import {isEmpty} from '@/core/helpers/json';
 import {log} from '@/core/log';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
 import {untilSignOut} from '@/core/session/signOuts';
 import type {ErrorData} from '@/core/stores/useErrors';
 import {SPENDING} from './locks';
-import {isNotSent, isRefused, reasonsOf, refusalIn} from './verdicts';
+import {isNotSent, isRefused, reasonsOf, refusalIn, verdictIn} from './verdicts';
 
 /** What the user is told. Without an icon it gets that of its ending. */
 export type Words = ErrorData;
@@ -70,11 +70,8 @@ const PAGE_UNOPENED: Words = {
   icon: 'Info',
 };
 
-const isEmpty = (answer: unknown) =>
-  answer == null || answer === '' || (typeof answer === 'object' && Object.keys(answer).length === 0);
-
 function verdictOn<Input, Answer>({judge}: Change<Input, Answer>, answer: Answer, input: Input): Verdict {
-  if (!judge) return isRefusal(answer) ? 'refused' : 'done';
+  if (!judge) return verdictIn(answer);
   return isEmpty(answer) ? 'unconfirmed' : judge(answer!, input);
 }
 

@@ -1,7 +1,8 @@
-import {textOf, textOrNone} from '@/core/format/values';
-import {isRefusal, replyOfFailure} from '@/core/gateway/replies';
+import {UNKNOWN} from '@/core/format/money';
+import {textOf, textOrNone, type LooseValue} from '@/core/format/values';
+import {refusal, replyOfFailure} from '@/core/gateway/replies';
 import {NotSentError, RequestError} from '@/core/gateway/request';
-import {isRecord} from '@/core/helpers/json';
+import {isEmpty, isRecord} from '@/core/helpers/json';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
 
 /** What gateways and proxies say when the service itself has not spoken. */
@@ -28,6 +29,33 @@ export function reasonsOf(error: unknown): string[] {
   return [...new Set(texts)].filter(text => text && !STOCK_PHRASE.test(text));
 }
 
+const NO_IN_WORDS =
+  /(?<!\bno.?)error|failed|failure|declined|denied|rejected|refused|insufficient|invalid|unsuccessful|not.?(allowed|permitted|eligible)/i;
+
+const wordOf = (said: unknown) => textOf(said as LooseValue).trim();
+
+function isNo({statusMessage, statusCode, status, success, ...answer}: Record<string, unknown>) {
+  const complaint = [answer.errorCode, answer.errorMessage, answer.error].find(said => !isEmpty(said)) ?? 'none';
+  return (
+    success === false ||
+    [statusCode, status].some(code => /^[45]\d\d$/.test(wordOf(code))) ||
+    /^(error|fail|failed|failure)$/i.test(wordOf(status)) ||
+    NO_IN_WORDS.test(wordOf(statusMessage)) ||
+    !/^(0+|2\d\d|none|null|false|ok|success)$/i.test(wordOf(complaint))
+  );
+}
+
+/**
+ * What an answer with a good status says of the change that was asked for. Most services count any such answer as done,
+ * in any words, so only a clear no is one. Waiting is told by `statusMessage` alone: `status` may be that of a thing, as
+ * an invited member's "pending".
+ */
+export function verdictIn(answer: unknown): 'done' | 'refused' | 'unconfirmed' {
+  if (!isRecord(answer) || /^success/i.test(wordOf(answer.statusMessage))) return 'done';
+  if (isNo(answer)) return 'refused';
+  return /pending|processing|in progress|queued/i.test(wordOf(answer.statusMessage)) ? 'unconfirmed' : 'done';
+}
+
 /** Whether a change that failed has certainly not been carried out. */
 export function isRefused(error: unknown) {
   const failure = requestErrorOf(error);
@@ -35,7 +63,7 @@ export function isRefused(error: unknown) {
   const {status} = failure;
   if (failure instanceof NotSentError) return true;
   if (status === undefined || [408, 502, 504, 524].includes(status)) return false;
-  if (status < 300) return isRefusal(failure.response?.data);
+  if (status < 300) return verdictIn(failure.response?.data) === 'refused';
   return status < 500 ? status >= 400 : reasonsOf(failure).length > 0;
 }
 
@@ -43,8 +71,12 @@ export function isRefused(error: unknown) {
 export const isNotSent = (error: unknown) => requestErrorOf(error) instanceof NotSentError;
 
 /** A no inside a good status, in the form of a failed call, so that both are read in one way. */
-export const refusalIn = (answer: unknown) =>
-  new RequestError('The service refused', {data: answer, status: 200, config: {url: '', method: 'post'}});
+export const refusalIn = (answer: unknown) => refusal({data: answer, status: 200, config: {url: '', method: 'post'}});
+
+/** Turns an order away before it is sent: without an id it may buy something else, without a price at any price. */
+export function checkOffer(isNamed: boolean, price: LooseValue) {
+  if (!isNamed || price === UNKNOWN) throw new NotSentError('The offer has no id or no price');
+}
 
 /** The verdict on an answer that names a page to go on with. Each service has a word of its own for "accepted". */
 export function judgePage(

@@ -34,8 +34,11 @@ export function usePreLoginMenu(): PreLoginMenuItem[] {
   return Array.isArray(items) ? items.filter(isRecord) : [];
 }
 
-/** Replaces the map in force as a whole, and the cache with it. */
-export function setAppConfigs(map: AppConfigMap) {
+/** Replaces the map in force as a whole, and the cache with it. Flags are kept as texts, however they came. */
+export function setAppConfigs(sent: AppConfigMap) {
+  const map = Object.fromEntries(
+    Object.entries(sent).map(([key, value]) => [key, typeof value === 'boolean' ? String(value) : value]),
+  );
   const flags = Object.fromEntries(AppConfigFlags.map(flag => [flag, String(map[flag] === 'true')]));
   APP_CONFIG.value = {...map, ...flags};
   storage.set(STORAGE_KEY.APP_CONFIGS, JSON.stringify(APP_CONFIG.value));

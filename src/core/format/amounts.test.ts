@@ -37,6 +37,22 @@ test.each([
 ] as const)('%s of %p is %p', (name, amount, expected) => expect({...money}[name](amount)).toBe(expected));
 
 test.each([
+  ['a text and a value', {value: 1249.5, displayName: 'R1249,50'}, 124950, 'R1 249,50', 'R1249,50'],
+  ['a value alone', {value: '124,50'}, 12450, 'R124,50', 'Unknown'],
+  ['a value with its unit', {value: 15, uom: 'R', displayName: ''}, 1500, 'R15', 'R15'],
+  ['a text alone', {value: null, displayName: 'R0,00'}, 0, 'R0,00', 'R0,00'],
+  ['a unit alone', {value: null, uom: 'R'}, undefined, 'Unknown', 'Unknown'],
+  ['nothing', null, undefined, 'Unknown', 'Unknown'],
+])('%s: in cents, as rand, and in its own unit', (_case, amount, ...expected) => {
+  expect([money.centsOf(amount), money.writtenRand(amount), money.writtenAmount(amount)]).toEqual(expected);
+});
+
+test('data without a text is written with its unit, and an unlimited amount, which has none, is unknown', () => {
+  expect(money.writtenAmount({value: 500, uom: 'MB'})).toBe('500 MB');
+  expect(money.writtenAmount({value: 0, uom: ''})).toBe('Unknown');
+});
+
+test.each([
   ['1 234,56', 1234.56, '1\u00A0234,56'],
   ['1,234.5 MB', 1234.5, '1\u00A0234,5'],
   ['12:30', 12, '12'],

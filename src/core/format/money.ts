@@ -1,4 +1,4 @@
-import {formatDecimal, groupThousands, splitDecimal} from './numbers';
+import {formatDecimal, formatNumberWithSpaces, groupThousands, splitDecimal} from './numbers';
 import {textOf, withoutBlanks, type LooseValue} from './values';
 
 /** An amount of rand ("R1 234,56", "-R5", 12.5) in whole cents, or undefined when it is no amount. Reckon in cents. */
@@ -37,4 +37,29 @@ export function formatCurrencyWithSpacing(text: LooseValue): string {
 /** "R1234,00" as "R1 234", without its cents. Any other text comes back as it came. */
 export function formatDisplayName(text: LooseValue): string {
   return textOf(text).replace(/^R(\d+),\d{2}$/, (_amount, whole: string) => `R${groupThousands(whole)}`);
+}
+
+/** An amount that a service did not tell. A word, so that a screen reader needs no label for it. */
+export const UNKNOWN = 'Unknown';
+
+type Amount = {value?: LooseValue; uom?: LooseValue; displayName?: LooseValue} | null | undefined;
+
+/** An amount of rand in cents; undefined when it is unknown. */
+export const centsOf = (amount: Amount) => parseCents(amount?.value) ?? parseCents(amount?.displayName);
+
+/** An amount of rand as its service wrote it, else written from its value. */
+export function writtenRand(amount: Amount): string {
+  const text = textOf(amount?.displayName).trim();
+  if (text) return formatRandAmountWithSpaces(text);
+  const cents = parseCents(amount?.value);
+  return cents === undefined ? UNKNOWN : formatCents(cents);
+}
+
+/** An amount of anything as its service wrote it, else written from its value and unit. */
+export function writtenAmount(amount: Amount): string {
+  const [text, unit] = [amount?.displayName, amount?.uom].map(said => textOf(said).trim());
+  if (text) return text;
+  if (unit === 'R') return writtenRand(amount);
+  const number = formatNumberWithSpaces(amount?.value);
+  return number && unit ? `${number} ${unit}` : UNKNOWN;
 }

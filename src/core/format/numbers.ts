@@ -1,4 +1,4 @@
-import {textOf, withoutBlanks, type LooseValue} from './values';
+import {lower, textOf, withoutBlanks, type LooseValue} from './values';
 
 const NO_BREAK_SPACE = '\u00A0';
 
@@ -53,4 +53,4 @@ export const getChartPercentage = ({val1, val2}: {val1: number; val2: number}) =
 
 /** An amount of data in megabytes. Any unit but "GB" is taken as it stands. */
 export const convertValueToUnits = (value: LooseValue, unit?: string) =>
-  parseNumber(value) * (unit === 'GB' ? 1024 : 1);
+  parseNumber(value) * (lower(unit) === 'gb' ? 1024 : 1);

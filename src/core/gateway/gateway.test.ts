@@ -47,6 +47,14 @@ test("the user's token goes neither to the lead service nor with calls made befo
   expect(sandbox.calls('registrationStatus')[0]?.headers).not.toHaveProperty('authorization');
 });
 
+test('a flag that came as a text is read as one, and a text that holds such a word stays', async () => {
+  const subscriber = {isSharwellMaster: 'false', isSharwellMember: 'true', pricePlan: {name: 'Say "true": "false"'}};
+  sandbox.fail('dashboard', {body: {subscriber}});
+  expect(await getDashboard(MSISDN)).toEqual({
+    subscriber: {...subscriber, isSharwellMaster: false, isSharwellMember: true},
+  });
+});
+
 test.each(['', '0830000001', '2783000000'])('nothing is sent about the number "%s"', async msisdn => {
   await expect(getDashboard(msisdn)).rejects.toBeInstanceOf(NotSentError);
   expect(sandbox.calls('dashboard')).toEqual([]);

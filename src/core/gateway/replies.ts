@@ -13,9 +13,17 @@ const unreadable = (reply: Reply) => new RequestError('The answer could not be r
 export const isRefusal = (answer: unknown) =>
   isRecord(answer) && /^(error|failed)$/i.test(textOrNone(answer.statusMessage)?.trim() ?? '');
 
+/** A no inside a good status as a failure. Its reason also stands in `message`, where whoever tells of it looks. */
+export function refusal(reply: Reply) {
+  const {message, errorMessage, error} = isRecord(reply.data) ? reply.data : {};
+  const reason = textOrNone(errorMessage) || (isRecord(error) && textOrNone(error.message));
+  const data = reason && !message ? {...(reply.data as object), message: reason} : reply.data;
+  return new RequestError('The service refused', {...reply, data});
+}
+
 async function granted(call: Promise<Reply>) {
   const reply = await call;
-  if (isRefusal(reply.data)) throw new RequestError('The service refused', reply);
+  if (isRefusal(reply.data)) throw refusal(reply);
   return reply;
 }
 

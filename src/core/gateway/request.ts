@@ -1,4 +1,4 @@
-import axios, {isAxiosError, type AxiosResponse} from 'axios';
+import axios, {isAxiosError, type AxiosResponse, type AxiosResponseTransformer} from 'axios';
 
 export type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
 
@@ -66,6 +66,10 @@ function serialise({data, headers}: Request) {
     .join('&');
 }
 
+/** Some services write a flag as a text. */
+const readFlags: AxiosResponseTransformer = body =>
+  typeof body === 'string' ? body.replace(/:\s*"(true|false)"/g, ':$1') : body;
+
 /** One request with just the headers given and a time limit. Fails with a `RequestError`. */
 export async function plainRequest<Body = unknown>(request: Request): Promise<Reply<Body>> {
   const {method, url, baseURL, headers, timeout = TIME_LIMIT} = request;
@@ -80,6 +84,7 @@ export async function plainRequest<Body = unknown>(request: Request): Promise<Re
         headers: mergeHeaders({'Content-Type': 'application/json'}, headers),
         data: serialise(request),
         transformRequest: [],
+        transformResponse: [readFlags].concat(axios.defaults.transformResponse ?? []),
       }),
     );
   } catch (error) {

@@ -10,8 +10,18 @@ export function parseJson(text: string | null | undefined): unknown {
   }
 }
 
-/** A list inside a server's answer; empty when something else stands in its place. */
-export const arrayOf = <Item>(list: readonly Item[] | null | undefined): Item[] => (Array.isArray(list) ? list : []);
+/** Nothing, an empty text, or a list or record without members. */
+export const isEmpty = (value: unknown) =>
+  value == null || value === '' || (typeof value === 'object' && Object.keys(value).length === 0);
+
+/**
+ * A list inside a server's answer. Some gateways send a list of one as that single record. It is empty when something
+ * else stands in its place, since screens read it while they draw.
+ */
+export function arrayOf<Item>(list: readonly Item[] | null | undefined): Item[] {
+  if (Array.isArray(list)) return list;
+  return isRecord(list) && !isEmpty(list) ? [list as Item] : [];
+}
 
 /** The records of a list inside a server's answer; none when something else stands in its place. */
 export const recordsOf = <Row>(list: readonly Row[] | null | undefined): Row[] => arrayOf(list).filter(isRecord);

@@ -1,0 +1,62 @@
+import {UNKNOWN} from '@/core/format/money';
+import {NotSentError, RequestError} from '@/core/gateway/request';
+import {checkOffer, isRefused, reasonsOf, refusalIn, verdictIn} from './verdicts';
+
+test.each<[ReturnType<typeof verdictIn>, unknown[]]>([
+  [
+    'done',
+    [
+      null,
+      '',
+      [],
+      {},
+      {statusMessage: 'Success', errorCode: 'E17', status: 'Failed'},
+      {statusMessage: 'Successfully declined'},
+      {statusMessage: 'Accepted'},
+      {statusMessage: 'Your request was submitted'},
+      {statusMessage: 'No errors'},
+      {message: 'Ready', errorCode: '0'},
+      {errorCode: 0, errorMessage: 'None'},
+      {errorCode: '', errorMessage: null, error: {}},
+      {errorCode: 200},
+      {statusCode: 0},
+      {statusCode: '201', status: 'Active'},
+      {name: 'Ann', status: 'pending'},
+    ],
+  ],
+  [
+    'refused',
+    [
+      {statusMessage: 'ERROR'},
+      {statusMessage: 'Insufficient funds'},
+      {statusMessage: 'INSUFFICIENT_FUNDS'},
+      {statusMessage: 'Unsuccessful'},
+      {statusMessage: 'This number is not eligible'},
+      {statusMessage: 'Processing failed'},
+      {statusCode: 402, statusMessage: 'Top up first'},
+      {status: '500'},
+      {status: 'Failed'},
+      {success: false},
+      {errorCode: 'E17'},
+      {errorMessage: 'Barred'},
+      {error: {message: 'Barred'}},
+    ],
+  ],
+  ['unconfirmed', [{statusMessage: 'Pending'}, {statusMessage: 'Your order is in progress.'}]],
+])('%s', (verdict, answers) => {
+  for (const answer of answers) expect([answer, verdictIn(answer)]).toEqual([answer, verdict]);
+});
+
+test('a complaint is read to the user inside a good status, and makes no refusal of a server’s error', () => {
+  expect(reasonsOf(refusalIn({errorMessage: 'Barred'}))).toEqual(['Barred']);
+  expect(reasonsOf(refusalIn({error: {message: 'Barred'}, message: null}))).toEqual(['Barred']);
+  expect(reasonsOf(refusalIn({errorMessage: 'E17', message: 'Barred'}))).toEqual(['Barred']);
+  const reply = {status: 500, data: {errorMessage: 'Barred'}, config: {url: '', method: 'post' as const}};
+  expect(isRefused(new RequestError('failed', reply))).toBe(false);
+});
+
+test('an offer without an id or a price is never sent', () => {
+  expect(() => checkOffer(true, 'R15')).not.toThrow();
+  expect(() => checkOffer(false, 'R15')).toThrow(NotSentError);
+  expect(() => checkOffer(true, UNKNOWN)).toThrow(NotSentError);
+});

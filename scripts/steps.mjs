@@ -1,7 +1,6 @@
 // Plain JavaScript without packages: this runs before anything is installed.
 import {spawn, spawnSync} from 'node:child_process';
-import {createHash} from 'node:crypto';
-import {existsSync, readFileSync, writeFileSync} from 'node:fs';
+import {existsSync, readFileSync} from 'node:fs';
 import {delimiter, resolve} from 'node:path';
 
 const shell = process.platform === 'win32';
@@ -14,14 +13,25 @@ const environment = {
   EXPO_UNSTABLE_LIVE_BINDINGS: '0',
 };
 
-/** Installs the locked packages when they are missing, or were installed from another lock file. */
+const packagesIn = lock => JSON.parse(readFileSync(lock, 'utf8')).packages;
+
+/** Whether the packages are those of the lock file. Npm lists what it has installed only once all of it is there. */
+function isInstalled() {
+  const list = 'node_modules/.package-lock.json';
+  if (!existsSync(list)) return false;
+  const {'': _project, ...locked} = packagesIn('package-lock.json');
+  const installed = packagesIn(list);
+  // Optional packages are for other systems.
+  const fits = path =>
+    installed[path]?.version === locked[path]?.version || (!installed[path] && locked[path].optional);
+  return Object.keys({...locked, ...installed}).every(fits);
+}
+
+/** Installs the locked packages, unless that has been done. */
 export function install() {
-  const mark = 'node_modules/.installed-lock';
-  const lock = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return;
+  if (isInstalled()) return;
   const {status} = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], {stdio: 'inherit', shell});
   if (status !== 0) process.exit(status ?? 1);
-  writeFileSync(mark, lock);
 }
 
 /** Starts one of the project's tools. */

@@ -37,6 +37,17 @@ test.each([
   expect(screen.getByText(FAILURE)).toBeOnTheScreen();
 });
 
+test('a first start that failed twice goes on by itself, and then asks no more', async () => {
+  sandbox.fail('configs', {reply: 'offline', times: 2});
+  await start();
+  await pass(19_000);
+  expect(screen.getByText(FAILURE)).toBeOnTheScreen();
+  await pass(1000);
+  expect(screen.getByText(/^arcade/)).toBeOnTheScreen();
+  await pass(30_000);
+  expect(sandbox.calls('configs')).toHaveLength(3);
+});
+
 test('a first start waits 30 seconds for the configuration, no longer', async () => {
   sandbox.fail('configs', {reply: 'silence'});
   render(<App />);

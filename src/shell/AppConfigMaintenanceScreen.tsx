@@ -1,8 +1,17 @@
+import {useEffect} from 'react';
 import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
+import {getAppConfigKXL} from '@/core/config/appConfig';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 
-/** Shown in place of the app when there is no configuration to start with. */
+const RETRY_MS = 10_000;
+
+/** Shown in place of the app until there is a configuration to start with. */
 export function AppConfigMaintenanceScreen() {
+  useEffect(() => {
+    const retrying = setInterval(getAppConfigKXL, RETRY_MS);
+    return () => clearInterval(retrying);
+  }, []);
+
   return (
     <ZolvaBottomSheet
       open

@@ -5,6 +5,7 @@ import {keepSessionOf} from '@test/session';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useImperativeHandle, type Ref} from 'react';
 import {Linking, View} from 'react-native';
+import {SPENDING, take} from '@/core/changes/locks';
 import {goBack, goHome, navigate, navigationRef} from '@/core/navigation/navigationRef';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
 import {triggerLoginRedirect} from '@/core/session/session';
@@ -192,6 +193,19 @@ describe('links', () => {
     expect(await incomingLinks.takeLaunchLink()).toBe(launchLink);
   });
 
+  test.each(['success', 'cancel', 'error'])(
+    'a return from linking with %s, which finds the tokens revoked, waits for an order that runs',
+    async status => {
+      await start();
+      sandbox.state.refreshTokens.clear();
+      const release = take(SPENDING);
+      await receiveLink(`activeState=linking&status=${status}`, 2000);
+      expect([history(), sandbox.calls('oauth/token')]).toEqual([['HomeScreen'], []]);
+      await run(release, 1500);
+      expect(history()).toEqual(['LoginRegisterStack']);
+    },
+  );
+
   test('after "Log out" neither a link nor a page signs anybody in', async () => {
     await start();
     await run(triggerLoginRedirect);
@@ -237,7 +251,7 @@ describe('result sheet', () => {
     await press('Done');
     expect([sandbox.calls('oauth/token').length, phone.restarts]).toEqual([1, 1]);
 
-    sandbox.fail('oauth/token', {status: 403});
+    sandbox.state.refreshTokens.clear();
     await tell(linked);
     await press('Done');
     expect([history(), phone.restarts]).toEqual([['LoginRegisterStack'], 1]);
@@ -382,9 +396,15 @@ describe('web view', () => {
     expect(JSON.stringify(jest.mocked(console.info).mock.calls)).not.toContain('secret');
   });
 
-  test('"clearsession" signs out and forgets the tokens', async () => {
+  test('"clearsession" signs out and forgets the tokens, if it comes from where the app has led', async () => {
     await start();
     await openPage({});
+    await moveOn('https://shop.example');
+    await post('{"status":"clearsession"}', 'https://shop.example');
+    await pass(600);
+    expect(route()?.name).toBe('WebviewScreen');
+
+    await moveOn('https://pay.example/2');
     await post('{"status":"clearsession"}');
     await pass(600);
     expect([history(), phone.secureStore.has('AUTH_TOKEN')]).toEqual([['LoginRegisterStack'], false]);

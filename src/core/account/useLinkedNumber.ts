@@ -28,8 +28,8 @@ async function goOn({redirect, redirectUrl, title, subtitle, iconName}: LinkAcco
 
 const LOOK_AGAIN_MS = 500;
 
-/** A restart would end an order under way, and take its outcome along before the user has read it. */
-async function waitForOrder() {
+/** A restart or a sign-out would end an order under way, and take its outcome along before the user has read it. */
+export async function waitForOrder() {
   if (!useLocks.getState()[SPENDING]) return;
   await whenFree(SPENDING);
   do await pause(LOOK_AGAIN_MS);
@@ -38,7 +38,7 @@ async function waitForOrder() {
 
 /**
  * A new default number arrives inside the identity token, from which only the start-up rebuilds everything. Tells
- * whether the app restarts; without new tokens it goes to the login instead.
+ * whether the app restarts; when the session is over it goes to the login instead.
  */
 export async function restartWithLinkedNumber() {
   const hasSignedOut = watchForSignOut();
@@ -67,7 +67,7 @@ const NOT_VERIFIED: ErrorData = {
 async function verifyLinkNumbers() {
   const hasSignedOut = watchForSignOut();
   const tokens = await forceTokenRefresh();
-  if (!tokens?.id_token || hasSignedOut()) return;
+  if (!tokens?.id_token || tokens.isRenewalOwed || hasSignedOut()) return;
   const claims = decodeJWTToken(tokens.id_token);
   if (claims.default_number || claims.ebu_default_number) await restartInSession();
   else showResult(NOT_VERIFIED);

@@ -13,6 +13,8 @@ export type AuthTokenSet = {
   id_token?: string;
   refresh_token?: string;
   received_at?: number;
+  /** A renewal got no answer, so numbers that the user has changed since may be missing from the claims. */
+  isRenewalOwed?: boolean;
   [other: string]: unknown;
 };
 

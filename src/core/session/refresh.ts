@@ -27,9 +27,10 @@ async function doRefreshTokenRequest(tokens: AuthTokenSet): Promise<AuthTokenSet
     ? grantRequest({grant_type: 'refresh_token', client_id: settings.AUTH0_CLIENTID, refresh_token})
     : profileServiceRequest('refreshToken', {refresh_token}, {Authorization: bearer(tokens.access_token)});
   const fresh = await tokensOf(sendReported('UserRefreshToken', request));
-  return {...tokens, ...fresh, refresh_token: fresh.refresh_token || tokens.refresh_token};
+  return {...tokens, ...fresh, refresh_token: fresh.refresh_token || tokens.refresh_token, isRenewalOwed: false};
 }
 
+/** The one judge of a session: null means that it is over. Only a refusal ends it, so no answer gives the old tokens. */
 async function renew(tokens: AuthTokenSet): Promise<AuthTokenSet | null> {
   const owner = tokenOwner;
   let isRevoked = false;
@@ -42,16 +43,20 @@ async function renew(tokens: AuthTokenSet): Promise<AuthTokenSet | null> {
   const stored = authNativeGetTokenFromStorage();
   // Another window has newer tokens by now, another user's, or none.
   if (stored?.refresh_token !== tokens.refresh_token) return refreshToken(stored);
-  // A new PIN revokes them, for example. No page would load any more.
-  if (isRevoked && isAdmitted()) await triggerLoginRedirect();
-  if (!renewed) return null;
-  authNativeSetTokenToStorage(renewed);
-  return renewed;
+  if (isRevoked) {
+    // A new PIN revokes them, for example. No page would load any more.
+    if (isAdmitted()) await triggerLoginRedirect();
+    return null;
+  }
+  // Another window may have renewed the stored ones meanwhile.
+  const latest = renewed ?? {...stored, isRenewalOwed: true};
+  authNativeSetTokenToStorage(latest);
+  return latest;
 }
 
 /**
- * A token set that lasts more than 30 seconds, or null when there is none to be had. A renewed set is already held and
- * stored. All callers share the one request that is under way.
+ * The tokens to go on with, renewed if they last 30 seconds or less, or null when the session is over. They are already
+ * held, and stored if they are new. All callers share the one request that is under way.
  */
 export async function refreshToken(tokens: AuthTokenSet | undefined, force = false): Promise<AuthTokenSet | null> {
   if (!tokens?.refresh_token) {
@@ -83,7 +88,7 @@ export function replaceTokens(tokens: AuthTokenSet | null) {
   else storage.remove(STORAGE_KEY.AUTH_TOKEN);
 }
 
-/** Whether the stored tokens are usable, after a refresh if they need one. */
+/** Whether the session goes on, after a refresh if the stored tokens need one. */
 export async function authNativeValidateToken(force = false): Promise<{isValidSession: boolean}> {
   const owner = tokenOwner;
   const tokens = await refreshToken(authNativeGetTokenFromStorage(), force).catch(() => null);
@@ -92,31 +97,38 @@ export async function authNativeValidateToken(force = false): Promise<{isValidSe
   return {isValidSession: tokens !== null};
 }
 
+/** A service has turned the user's token away, so nothing was done. What it says is about tokens, not for the user. */
+class TokenRefusedError extends NotSentError {}
+
 /**
- * Makes a call with the user's token, renewed first if it has run out. A 401 was refused before anything was done: the
- * token is renewed then, and the call made once more. Nothing is sent for a user who has signed out meanwhile.
+ * Makes a call with the user's token, renewed first if it has run out. One that is refused for its token is made once
+ * more with a new one. Nothing is sent for a user who has signed out meanwhile.
  */
 export async function callAsUser<Result>(send: (authorization?: string) => Promise<Result>): Promise<Result> {
   const hasSignedOut = watchForSignOut();
 
-  function sendWith({access_token}: AuthTokenSet) {
+  async function sendWith({access_token}: AuthTokenSet) {
     if (hasSignedOut() || isTakenOver()) throw new NotSentError('The user has signed out');
-    return send(bearer(access_token));
+    try {
+      return await send(bearer(access_token));
+    } catch (error) {
+      throw replyOfFailure(error)?.status === 401 ? new TokenRefusedError('The service refused the token') : error;
+    }
   }
 
   const held = readHeldTokens();
   const isFresh = isTokenFresh(held);
-  // After a failed refresh the service judges the old token.
+  // After a refresh without an answer the service judges the old token.
   const renewed = isFresh || Object.keys(held).length === 0 ? null : await refreshToken(held);
   try {
     return await sendWith(renewed ?? held);
   } catch (error) {
-    if (!isFresh || replyOfFailure(error)?.status !== 401 || hasSignedOut()) throw error;
+    if (!isFresh || !(error instanceof TokenRefusedError) || hasSignedOut()) throw error;
     const current = readHeldTokens();
     // Another call may have renewed it already.
     const isRenewed = current.access_token !== held.access_token;
     const latest = isRenewed ? current : await refreshToken(current, true);
-    if (!latest) throw error;
+    if (!latest || latest.access_token === held.access_token) throw error;
     return sendWith(latest);
   }
 }

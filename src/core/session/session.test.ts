@@ -37,6 +37,9 @@ const refreshes = () => sandbox.calls('oauth/token').filter(({body}) => JSON.str
 const activities = () => sandbox.calls('events').map(({body}) => (body as {activity: string}).activity);
 const logIn = (username: string, password = DEMO_PIN) => authNativeLogin({username, password});
 const deadlineIn = (minutes: number) => JSON.stringify(new Date(Date.now() + minutes * 60_000));
+const REVOKED = {status: 403, body: {error: 'invalid_grant'}};
+/** Nothing of what the service said about the token is left to be shown. */
+const TOKEN_REFUSED = {message: 'The service refused the token', response: undefined};
 const PAST_DEADLINE = '"2020-01-01T10:00:00+02:00"';
 
 function keepExpiringSession(seconds: number) {
@@ -122,7 +125,7 @@ describe('refresh', () => {
     ['is refused', 'revoked', 'UserRefreshToken'],
   ])('an expired set whose refresh token %s sends the call and settles', async (_case, refresh_token, activity) => {
     authNativeSetTokenToStorage({...keepExpiringSession(-60), refresh_token});
-    await expect(getUser()).rejects.toMatchObject({status: 401});
+    await expect(getUser()).rejects.toMatchObject(TOKEN_REFUSED);
     await pass(100);
     expect(activities()).toEqual([activity]);
     expect(sandbox.calls('events')[0]?.headers.authorization).toBeUndefined();
@@ -151,7 +154,7 @@ describe('refresh', () => {
     expect([users.every(Boolean), sandbox.calls('fetchUser').length, refreshes().length]).toEqual([true, 6, 1]);
 
     sandbox.fail('fetchUser', {status: 401});
-    await expect(getUser()).rejects.toMatchObject({status: 401});
+    await expect(getUser()).rejects.toMatchObject(TOKEN_REFUSED);
     expect([sandbox.calls('fetchUser').length, refreshes().length]).toEqual([8, 2]);
   });
 
@@ -173,7 +176,7 @@ describe('refresh', () => {
       'revokes tokens that another window has just replaced',
       true,
       () => {
-        sandbox.fail('oauth/token', {status: 403, body: {error: 'invalid_grant'}, delay: 50, times: 1});
+        sandbox.fail('oauth/token', {...REVOKED, delay: 50, times: 1});
         setTimeout(() => keepSessionOf('prepaid'));
       },
     ],
@@ -184,6 +187,36 @@ describe('refresh', () => {
     void getUser().catch(() => 'no user');
     await pass(150);
     expect([isAdmitted(), signedInUser() !== null]).toEqual([stays, stays]);
+  });
+
+  const renewals: Record<string, () => Promise<unknown>> = {
+    'a start': startSession,
+    'a change to the business profile': () => authNativeValidateSession('EBU'),
+    'a linked number': restartWithLinkedNumber,
+  };
+
+  test.each(
+    Object.keys(renewals).flatMap(name => [
+      [name, 'has no network', {reply: 'offline'}, true] as const,
+      [name, 'meets a service that is down', {status: 503}, true] as const,
+      [name, 'is turned away by mistake', {status: 403}, true] as const,
+      [name, 'finds the tokens revoked', REVOKED, false] as const,
+    ]),
+  )('%s that %s: the user stays signed in: %4$s', async (name, _case, fault, stays) => {
+    sandbox.state.tokenSeconds = 1;
+    await signInAs('business');
+    sandbox.fail('oauth/token', fault);
+    await renewals[name]?.();
+    expect([isAdmitted(), signedInUser() !== null, refreshes().length]).toEqual([stays, stays, 1]);
+    expect(phone.restarts).toBe(stays && name === 'a linked number' ? 1 : 0);
+    if (name.includes('business') && stays) expect(signedInUser()?.defaultLinkedNumber?.user_type).toBe('EBU');
+  });
+
+  test('a user without a number, and so in the business profile, goes on in the one of a number linked since', async () => {
+    await signInAs('unlinked');
+    Object.assign(sandbox.user('unlinked'), {numbers: ['27830000021'], defaults: {CBU: '27830000021'}});
+    await authNativeValidateSession();
+    expect(signedInUser()?.defaultLinkedNumber?.msisdn).toBe('27830000021');
   });
 
   test('a start that renews its tokens while another window signs somebody else in opens for that user', async () => {
@@ -251,6 +284,17 @@ describe('start', () => {
     const answerForLinks = isSignedInAfterStart();
     await startSession();
     expect([useSession.getState().isSessionValid, signedInUser(), await answerForLinks]).toEqual([true, null, false]);
+  });
+
+  test.each<[string, () => unknown]>([
+    ['a log-out', () => storage.set('USER_LOGGED_OUT', true)],
+    ['too long a pause', () => phone.asyncStore.set('SESSION_TIMEOUT', PAST_DEADLINE)],
+  ])('after %s the login comes without a call, and with the tokens for a finger', async (_case, happen) => {
+    phone.biometrics = 'passes';
+    const {access_token} = keepExpiringSession(-60);
+    happen();
+    await startSession();
+    expect([refreshes(), CREDENTIALS.value?.access_token]).toEqual([[], access_token]);
   });
 
   test('the longer idle time of an emulator is no clock that was set back', async () => {

@@ -14,10 +14,10 @@ import {biometrics} from '@/platform/biometrics';
 import {restartApp} from '@/platform/restart';
 import {stampIdleDeadline, validateSessionTimeout} from './idleDeadline';
 import {setLoginRedirectHandler} from './loginRedirect';
-import {authNativeValidateToken, releaseTokens, replaceTokens} from './refresh';
+import {authNativeValidateToken, refreshToken, releaseTokens, replaceTokens} from './refresh';
 import {admitBy, closeRoads, isAdmitted, isTakenOver} from './roads';
 import {announceSignOut, watchForSignOut} from './signOuts';
-import {authNativeGetAuthUserDetails} from './tokens';
+import {authNativeGetAuthUserDetails, authNativeGetTokenFromStorage} from './tokens';
 import {profileTypeOf, userDataOf, type IdTokenClaims, type UserData} from './userData';
 import {readUserSummary, removeUserSummary, storeUserSummary} from './userSummary';
 
@@ -42,15 +42,14 @@ function readClaims(): IdTokenClaims | undefined {
 
 /** Runs once at start: ends with the user signed in or at the login flow, and with `isSessionValid` set. */
 export async function startSession() {
-  CREDENTIALS.value = {};
+  // Biometric login is offered to whoever has left them here.
+  CREDENTIALS.value = authNativeGetTokenFromStorage() ?? {};
   closeRoads();
   useSession.getState().setSession(null);
   try {
-    const {isValidSession} = await authNativeValidateToken();
-    const hasTimedOut = await validateSessionTimeout();
-    if (!isValidSession || hasTimedOut || storage.getBoolean(STORAGE_KEY.USER_LOGGED_OUT)) {
-      return await authNativeRedirectToLogin();
-    }
+    // The identity provider comes last: who has to log in anyway does not wait for it.
+    const hasEnded = (await validateSessionTimeout()) || storage.getBoolean(STORAGE_KEY.USER_LOGGED_OUT);
+    if (hasEnded || !(await authNativeValidateToken()).isValidSession) return await authNativeRedirectToLogin();
     const profile = profileTypeOf(authNativeGetAuthUserDetails());
     admitBy('alreadySignedIn');
     await authNativeLoginSuccess({}, profile);
@@ -61,8 +60,8 @@ export async function startSession() {
 }
 
 /**
- * Signs in the holder of the tokens, if one of the roads into a session is open. Without a `profile` it is the personal
- * one where the user has a personal number.
+ * Signs in the holder of the tokens, if one of the roads into a session is open. Without a `profile` that has a number it
+ * is the personal one where the user has a personal number.
  */
 export async function authNativeLoginSuccess(options: LoginOptions = {}, profile?: CustomerProfileType) {
   if (!isAdmitted()) return;
@@ -73,7 +72,7 @@ export async function authNativeLoginSuccess(options: LoginOptions = {}, profile
     return;
   }
 
-  const customerProfileType = profile ?? profileTypeOf(claims);
+  const customerProfileType = profileTypeOf(claims, profile);
   const user = userDataOf(claims, customerProfileType);
   const authId = claims.email || claims.phone_number;
   const isOtherNumber = readUserSummary()?.defaultLinkedNumber?.msisdn !== user.defaultLinkedNumber?.msisdn;
@@ -99,8 +98,8 @@ export async function authNativeLoginSuccess(options: LoginOptions = {}, profile
 }
 
 /**
- * Renews the tokens and rebuilds the user from their claims, or goes to the login flow when they cannot be renewed.
- * Does nothing while no road into a session is open.
+ * Renews the tokens and rebuilds the user from their claims, or goes to the login flow when they are refused. Does
+ * nothing while no road into a session is open.
  */
 export async function authNativeValidateSession(profile = useCustomerProfileType.getState().customerProfileType) {
   if (!isAdmitted()) return;
@@ -108,6 +107,21 @@ export async function authNativeValidateSession(profile = useCustomerProfileType
   const {isValidSession} = await authNativeValidateToken(true);
   if (hasSignedOut()) return;
   await (isValidSession ? authNativeLoginSuccess({}, profile) : authNativeRedirectToLogin());
+}
+
+/**
+ * Takes on default numbers that have changed since the user's record was built: in another window, or before a renewal
+ * that got no answer and is made up for here. They change who pays, so `isSafe` is asked once the tokens are there.
+ */
+export async function takeOnNewNumbers(isSafe: () => boolean) {
+  const hasSignedOut = watchForSignOut();
+  const stored = authNativeGetTokenFromStorage();
+  const tokens = await refreshToken(stored, stored?.isRenewalOwed).catch(() => null);
+  if (!tokens || hasSignedOut() || isTakenOver() || !isSafe()) return;
+  const profile = useCustomerProfileType.getState().customerProfileType;
+  const {linkedCustomers} = userDataOf(authNativeGetAuthUserDetails(), profile);
+  const known = useAppStore.getState().appStoreZust.userData?.linkedCustomers;
+  if (JSON.stringify(linkedCustomers) !== JSON.stringify(known)) await authNativeLoginSuccess({}, profile);
 }
 
 /** A restart that the user has asked for. Time spent in the app is no idle time, so it does not end the session. */

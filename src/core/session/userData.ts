@@ -60,7 +60,11 @@ export type StoredUserSummary = {
   profileCompletion?: number;
 };
 
-export const profileTypeOf = (claims: IdTokenClaims): CustomerProfileType => (claims.default_number ? 'CBU' : 'EBU');
+/** The profile to work in: the `wanted` one if it has a number, else the personal one if that has. */
+export function profileTypeOf(claims: IdTokenClaims, wanted?: CustomerProfileType): CustomerProfileType {
+  if (wanted === 'EBU' && claims.ebu_default_number) return 'EBU';
+  return claims.default_number ? 'CBU' : 'EBU';
+}
 
 export const isNumberDisabled = (number?: LinkedNumber) => number?.defaultNumberStatus?.toLowerCase() === 'disabled';
 

@@ -3,21 +3,33 @@ import {coachMarksDefaultList} from '@/core/defaults/coachMarks';
 import {admitBy, closeRoads} from '@/core/session/roads';
 import {asyncStore} from '@/platform/asyncStore';
 import {RestoreApplets, updateAppStore, useAppStore} from './useAppStore';
+import {useCustomerProfileType} from './useCustomerProfileType';
 
 const userWith = (defaultNumberStatus?: string) => ({
-  defaultLinkedNumber: {msisdn: '27830000001', defaultNumberStatus},
+  linkedCustomers: [
+    {msisdn: '27830000001', user_type: 'CBU', defaultNumberStatus},
+    {msisdn: '27830000002', user_type: 'EBU'},
+  ],
 });
 
 test.each([
   ['nobody', null, 33],
   ['a user with a usable number', userWith(), 20],
   ['a user whose number is disabled', userWith('DISABLED'), 1],
-  ['a user without a number', {sub: 'auth0|1'}, 1],
+  ['a user without a number', {linkedCustomers: []}, 1],
 ])('chooses the applets for %s', async (_case, user, count) => {
   phone.asyncStore.set('USER_DATA', JSON.stringify(user));
   admitBy('pin');
   await RestoreApplets();
   expect(useAppStore.getState().appStoreZust.applets).toHaveLength(count);
+});
+
+test('a window keeps its profile while another one stores the user in the other', async () => {
+  phone.asyncStore.set('USER_DATA', JSON.stringify({...userWith(), defaultLinkedNumber: {msisdn: '27830000001'}}));
+  admitBy('pin');
+  useCustomerProfileType.setState({customerProfileType: 'EBU'});
+  expect((await updateAppStore())?.userData?.defaultLinkedNumber?.msisdn).toBe('27830000002');
+  useCustomerProfileType.setState({customerProfileType: 'CBU'});
 });
 
 test('a session that another window has stored signs nobody in here', async () => {

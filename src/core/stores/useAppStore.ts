@@ -9,6 +9,7 @@ import {isAdmitted} from '@/core/session/roads';
 import {isNumberDisabled, type UserData} from '@/core/session/userData';
 import {appStorage} from '@/core/storage/appStorage';
 import {STORAGE_KEY} from '@/core/storage/keys';
+import {useCustomerProfileType} from './useCustomerProfileType';
 
 export type AppStoreSnapshot = {
   isUserLoggedIn: boolean;
@@ -92,6 +93,13 @@ async function readList<Row>(key: string, defaults: Row[]) {
   return Array.isArray(stored) && stored.every(isRecord) ? stored : defaults;
 }
 
+/** Another window, which stores the same user, may work in the other profile. */
+function inThisProfile(user: UserData): UserData {
+  const {customerProfileType} = useCustomerProfileType.getState();
+  const defaultLinkedNumber = user.linkedCustomers.find(number => number.user_type === customerProfileType);
+  return {...user, defaultLinkedNumber};
+}
+
 async function readSnapshot() {
   const [isDarkMode, useSystemDefaultTheme, coachMarks, campaigns, isFirstTimeUser, isStoredLoggedIn, storedUser] =
     await Promise.all([
@@ -105,7 +113,7 @@ async function readSnapshot() {
     ]);
   // What is stored may be the session of another window, which opens nothing here.
   const isUserLoggedIn = isAdmitted() && isStoredLoggedIn;
-  const userData = isAdmitted() ? storedUser : null;
+  const userData = isAdmitted() && storedUser ? inThisProfile(storedUser) : null;
   const applets = appletsOf(userData);
   return {isDarkMode, useSystemDefaultTheme, coachMarks, campaigns, isFirstTimeUser, isUserLoggedIn, userData, applets};
 }

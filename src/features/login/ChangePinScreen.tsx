@@ -2,13 +2,13 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useChange} from '@/core/changes/useChange';
 import {useGoBack} from '@/core/navigation/useGoBack';
+import {authNativeValidateToken} from '@/core/session/refresh';
 import {showResult} from '@/core/stores/overlay';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaPinInput} from '@/design-system/ZolvaPinInput';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {renewExpiredToken} from './api';
 import {changePin} from './changes';
 import {isAcceptablePin, pinProblemOf} from './credentials';
 
@@ -22,7 +22,8 @@ export function ChangePinScreen() {
   const refusal = ending?.kind === 'refused' ? ending.words.description : undefined;
   const goBack = useGoBack();
 
-  useEffect(() => void renewExpiredToken(), []);
+  // Whoever has to log in again learns it before he chooses a PIN.
+  useEffect(() => void authNativeValidateToken(), []);
 
   function changeText(typed: string) {
     const problem = pinProblemOf(typed);

@@ -6,10 +6,7 @@ import {plainRequest, type Request} from '@/core/gateway/request';
 import {IDENTITY_CONNECTION, identityAddress} from '@/core/session/identityProvider';
 import {loginNameOf} from '@/core/session/login';
 import {getUserByEmailOrCell} from '@/core/session/lookups';
-import {callAsUser, forceTokenRefresh} from '@/core/session/refresh';
-import {triggerLoginRedirect} from '@/core/session/session';
-import {watchForSignOut} from '@/core/session/signOuts';
-import {isTokenFresh, readHeldTokens} from '@/core/session/tokens';
+import {callAsUser} from '@/core/session/refresh';
 import {settings} from '@/core/settings';
 import {sendEvents} from '@/core/telemetry/events';
 import {isEmail, removeFriendlyUsername} from './credentials';
@@ -43,22 +40,6 @@ export async function signUp(username: string, pin: string) {
     sendEvents({activity: 'UserSignUp', requestBody: request, responseBody: replyOfFailure(failure)});
     throw failure;
   }
-}
-
-function hasLiveToken() {
-  try {
-    return isTokenFresh(readHeldTokens(), 0);
-  } catch {
-    return false;
-  }
-}
-
-/** Whether the access token can be sent. Joins a refresh that is under way; without a new token the user logs in again. */
-export async function renewExpiredToken() {
-  const hasSignedOut = watchForSignOut();
-  if (hasLiveToken() || (await forceTokenRefresh())) return true;
-  if (!hasSignedOut()) await triggerLoginRedirect();
-  return false;
 }
 
 export async function changePassword(pin: string) {

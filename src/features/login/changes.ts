@@ -1,17 +1,13 @@
 import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
 import {changeUsername} from '@/core/api/user';
 import {change} from '@/core/changes/change';
-import {NotSentError} from '@/core/gateway/request';
 import {readHeldTokens} from '@/core/session/tokens';
-import {changePassword, refusalTextOf, renewExpiredToken, TRY_AGAIN} from './api';
+import {changePassword, refusalTextOf, TRY_AGAIN} from './api';
 
 export const changePin = change({
   lock: 'PIN',
   about: () => 'PIN',
-  async send({pin}: {pin: string}) {
-    if (!(await renewExpiredToken())) throw new NotSentError('The session could not be renewed');
-    return changePassword(pin);
-  },
+  send: ({pin}: {pin: string}) => changePassword(pin),
   words: {
     done: () => ({title: 'PIN changed.'}),
     refused: error => ({title: "Your PIN wasn't changed.", description: refusalTextOf(error) ?? TRY_AGAIN}),

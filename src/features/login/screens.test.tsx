@@ -237,7 +237,7 @@ describe('the landings', () => {
 
   function endTokens() {
     jest.setSystemTime(Date.now() + 86_400_000);
-    sandbox.fail('oauth/token', {status: 403});
+    sandbox.state.refreshTokens.clear();
   }
 
   test.each<[string, () => unknown, boolean]>([
@@ -245,7 +245,7 @@ describe('the landings', () => {
     ['it is a first visit', () => setIsFirstTimeUser(true), false],
     ['biometric login is off', () => biometryUserEnabled('remove'), false],
     ['the session is gone', () => replaceTokens(null), false],
-    ['the session can no longer be renewed', endTokens, false],
+    ['the session has been revoked', endTokens, false],
     ['there is no sensor', () => (phone.biometrics = 'none'), false],
     ['the prompt is cancelled', () => (phone.biometrics = 'cancels'), false],
     ['the prompt cannot run', () => (phone.biometrics = 'fails'), false],
@@ -318,9 +318,9 @@ describe('account security', () => {
     expect(route()?.name).toBe('Second');
   });
 
-  test('a session that cannot be renewed goes to the login', async () => {
+  test('a session that has been revoked goes to the login', async () => {
     await letTokenExpire();
-    sandbox.fail('oauth/token', {status: 403});
+    sandbox.state.refreshTokens.clear();
     await open('ChangePinScreen');
     expect(useViewState.getState().viewState).toBe('loginRegister');
   });

@@ -1,7 +1,6 @@
 import {useCallback, useReducer, useState} from 'react';
 import {CREDENTIALS} from '@/core/config/holders';
 import {biometryUserEnabled, nativeBiometrics, PUBLIC_KEY_MARK, registerBiometric} from '@/core/session/biometrics';
-import {authNativeValidateToken} from '@/core/session/refresh';
 import {readUserSummary} from '@/core/session/userSummary';
 import {appStorage} from '@/core/storage/appStorage';
 import {useAppStore} from '@/core/stores/useAppStore';
@@ -31,7 +30,7 @@ const getBiometryinfo = async (): Promise<FieldAction[]> => [
 export function useReturningUser() {
   const isFirstTimeUser = useAppStore(state => state.appStoreZust.isFirstTimeUser);
   const [user, setUser] = useState(readUserSummary);
-  const [isValidRefreshToken, setIsValidRefreshToken] = useState(false);
+  const [holdsTokens, setHoldsTokens] = useState(false);
   const [{biometryAvailable, biometryType, biometryIsUserEnabled}, dispatch] = useReducer(
     BiometryReducer,
     InitialBiometryState,
@@ -39,12 +38,9 @@ export function useReturningUser() {
 
   const refresh = useCallback(() => {
     const lastUser = readUserSummary();
-    const holdsTokens = !!CREDENTIALS.value?.access_token;
     setUser(lastUser);
-    setIsValidRefreshToken(!!lastUser && holdsTokens);
-    if (lastUser && !holdsTokens && biometrics.isPossible()) {
-      void authNativeValidateToken().then(({isValidSession}) => setIsValidRefreshToken(isValidSession));
-    }
+    // Whether they are still accepted is found out after the finger.
+    setHoldsTokens(!!CREDENTIALS.value?.access_token);
     void getBiometryinfo().then(answers => answers.forEach(answer => dispatch(answer)));
   }, []);
 
@@ -54,7 +50,7 @@ export function useReturningUser() {
     biometryAvailable: biometryType !== undefined,
     biometryIsUserEnabled,
   } satisfies LoginParams;
-  const canQuickLogin = biometryAvailable && !!biometryType && biometryIsUserEnabled && isValidRefreshToken;
+  const canQuickLogin = biometryAvailable && !!biometryType && biometryIsUserEnabled && !!user && holdsTokens;
 
   return {loginParams, canQuickLogin, refresh};
 }

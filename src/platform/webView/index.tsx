@@ -40,7 +40,7 @@ export function WebView({ref, url, label, pageScript, handOver, visitor, ...even
   // first messages can overtake the news that it is there, so the others wait for the next page change.
   function handleMessage({url: sender, data: text}: WebViewMessageEvent['nativeEvent']) {
     const origin = originOf(sender);
-    if (origin === pageOrigin.current) events.onMessage(text);
+    if (origin === pageOrigin.current) events.onMessage(text, origin);
     else unclaimed.current = [...unclaimed.current, {origin, text}].slice(-MOST_UNCLAIMED);
   }
 
@@ -48,7 +48,8 @@ export function WebView({ref, url, label, pageScript, handOver, visitor, ...even
     canGoBack.current = page.canGoBack;
     pageOrigin.current = originOf(page.url);
     events.onPageChange(page);
-    for (const {origin, text} of unclaimed.current.splice(0)) if (origin === pageOrigin.current) events.onMessage(text);
+    for (const {origin, text} of unclaimed.current.splice(0))
+      if (origin === pageOrigin.current) events.onMessage(text, origin);
   }
 
   function handleLoadEnd(loadedUrl: string) {

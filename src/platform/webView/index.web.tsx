@@ -27,7 +27,7 @@ export function WebView({
   const fail = useEffectEvent(onError);
   const receive = useEffectEvent(({source, origin, data}: MessageEvent) => {
     if (source === frame.current?.contentWindow && origin === originOf(url) && typeof data === 'string')
-      onMessage(data);
+      onMessage(data, origin);
   });
 
   useEffect(() => {

@@ -31,5 +31,6 @@ export type WebViewProps = {
   onHttpError(reason: string): void;
   /** A browser can only tell the first address of a frame. */
   onPageChange(page: {url: string; title: string}): void;
-  onMessage(text: string): void;
+  /** `origin` is that of the page that has posted the text: the view may have moved on from the one it opened. */
+  onMessage(text: string, origin?: string): void;
 };

@@ -1,4 +1,4 @@
-import {restartWithLinkedNumber} from '@/core/account/useLinkedNumber';
+import {restartWithLinkedNumber, waitForOrder} from '@/core/account/useLinkedNumber';
 import {trackNavigation} from '@/core/analytics/useAnalytics';
 import {goBack} from '@/core/navigation/navigationRef';
 import {authNativeValidateSession, isSignedInAfterStart} from '@/core/session/session';
@@ -11,11 +11,17 @@ async function finishLinking() {
   useDeepLink.setState({isOnHold: await restartWithLinkedNumber()});
 }
 
+/** The number may have been linked all the same, or the user's tokens revoked. */
+async function endLinking() {
+  await waitForOrder();
+  await authNativeValidateSession();
+}
+
 /** What follows when the linking page or the PIN page sends the user back. */
 const RETURNS = new Map<string, () => unknown>([
   ['linking-success', finishLinking],
-  ['linking-cancel', authNativeValidateSession],
-  ['linking-error', authNativeValidateSession],
+  ['linking-cancel', endLinking],
+  ['linking-error', endLinking],
   ['changePin-cancel', goBack],
   ['changePin-error', goBack],
 ]);

@@ -10,6 +10,7 @@ import {
   triggerLoginRedirect,
 } from '@/core/session/session';
 import {settings} from '@/core/settings';
+import {originOf} from '@/platform/webView/origin';
 import {setHappyJourney} from '../rating/appRating';
 import {readPageRequest, type PageRequest, type WebviewMessage} from './pageRules';
 
@@ -66,9 +67,11 @@ export function usePageRequests({params, isShown, onPaid}: Host) {
     },
   };
 
-  function handleMessage(text: WebviewMessage) {
+  function handleMessage(text: WebviewMessage, origin?: string) {
     const request = readPageRequest(text, params, settings.PARTNER_GAMES_HOST);
     if (!request) return;
+    // A page that the view has moved on to may tell how a payment ended, but not sign the user out.
+    if (request === 'signOut' && origin !== originOf(params.url)) return;
     isAnswered.current ||= request !== 'log';
     void actions[request](text);
   }

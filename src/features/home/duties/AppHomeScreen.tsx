@@ -1,3 +1,4 @@
+import {useFocusEffect} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {ScreenName} from '@/core/analytics/vocabulary';
@@ -5,9 +6,7 @@ import type {UserProfile} from '@/core/api/records/user';
 import {APP_CONST} from '@/core/config/holders';
 import {scheduleWhenIdle} from '@/core/helpers/scheduler';
 import {useDataContext} from '@/core/homeData/useDataContext';
-import {authNativeValidateToken} from '@/core/session/refresh';
-import {triggerLoginRedirect} from '@/core/session/session';
-import {untilSignOut} from '@/core/session/signOuts';
+import {takeOnNewNumbers} from '@/core/session/session';
 import {readUserSummary, storeUserSummary} from '@/core/session/userSummary';
 import {setIsFirstTimeUser, useAppStore} from '@/core/stores/useAppStore';
 import {useViewState} from '@/core/stores/useViewState';
@@ -31,7 +30,8 @@ export function AppHomeScreen() {
   // Without a number the mark is kept, for the start that follows the linking.
   useEffect(() => void (firstNumber && rewardsECheck(firstNumber)), [firstNumber]);
   useUpdateChecks();
-  useEffect(() => void (profile ? rememberProfile(profile) : signOutIfTokenIsDead()), [profile, user]);
+  useEffect(() => void (profile && rememberProfile(profile)), [profile, user]);
+  useFocusEffect(takeOnNewNumbersHere);
   useOnce(() => user && !APP_CONST.isSimulator && scheduleWhenIdle(() => logDeviceInfoInit(user)));
   useOnce(() => !user?.defaultLinkedNumber && trackGuestView());
 
@@ -49,9 +49,11 @@ function rememberProfile({avatar, displayName, firstLogin, lastLogin, userId, pr
   if (summary) storeUserSummary({...summary, avatar, displayName, firstLogin, lastLogin, userId, profileCompletion});
 }
 
-async function signOutIfTokenIsDead() {
-  const {isValidSession} = await untilSignOut(authNativeValidateToken());
-  if (!isValidSession) await triggerLoginRedirect();
+/** Only while Home is shown: elsewhere the user may be paying from the old number. */
+function takeOnNewNumbersHere() {
+  let isShown = true;
+  void takeOnNewNumbers(() => isShown);
+  return () => void (isShown = false);
 }
 
 function trackGuestView() {

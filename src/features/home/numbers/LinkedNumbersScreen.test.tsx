@@ -1,8 +1,9 @@
-import {currentScreen, openAs, pass, press} from '@test/app';
+import {currentScreen, goTo, openAs, pass, press} from '@test/app';
 import {sandbox} from '@test/sandbox';
 import {onlineManager} from '@tanstack/react-query';
 import {act, screen} from '@testing-library/react-native';
-import {goBack} from '@/core/navigation/navigationRef';
+import {readPayer} from '@/core/homeData/selectedNumber';
+import {goBack, goHome, navigate} from '@/core/navigation/navigationRef';
 
 const DONE = 'Your default number has been updated.';
 const REFUSED = 'There seems to be a technical error.';
@@ -54,6 +55,47 @@ test.each([
   }
   await pass(1000);
   expect(screen.getByRole('button', {name: '083 000 0011, linked numbers'})).toBeVisible();
+});
+
+const renewals = () => sandbox.calls('oauth/token').length;
+const payer = () => readPayer().msisdn;
+
+async function returnHome() {
+  act(goHome);
+  await pass();
+}
+
+test('a new default number whose renewal is lost twice comes to Home with the third, and no fourth follows', async () => {
+  await chooseNumber();
+  sandbox.fail('oauth/token', {reply: 'offline', times: 2});
+  await press('Set default');
+  await press('Done');
+  const seen = [];
+  for (let visit = 0; visit < 4; visit++) {
+    await returnHome();
+    seen.push([renewals(), payer()]);
+    await goTo('SettingsStack', 'SettingsScreen');
+  }
+  expect(seen).toEqual([
+    [2, '27830000001'],
+    [3, '27830000011'],
+    [3, '27830000011'],
+    [3, '27830000011'],
+  ]);
+});
+
+test('nor does it come while the user pays, since it would pay then', async () => {
+  await chooseNumber();
+  sandbox.fail('oauth/token', {reply: 'offline', times: 1});
+  await press('Set default');
+  await press('Done');
+  sandbox.fail('oauth/token', {delay: 2000});
+  await returnHome();
+  act(() => navigate('WebviewScreen', {url: 'https://pay.example', screen: 'payment'}));
+  await pass(5000);
+  expect([renewals(), payer()]).toEqual([2, '27830000001']);
+  await returnHome();
+  expect([renewals(), payer()]).toEqual([2, '27830000011']);
 });
 
 test('a network that breaks away ends no session, be it after a change or at "Refresh now"', async () => {

@@ -1,4 +1,3 @@
-import {onlineManager} from '@tanstack/react-query';
 import {useEffect, useState} from 'react';
 import type {LinkedNumberSummary} from '@/core/api/records/user';
 import {useChange} from '@/core/changes/useChange';
@@ -8,12 +7,9 @@ import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import {setDefaultNumber} from '../changes';
 import {useRefreshHomeScreen} from '../useRefreshHomeScreen';
 
-/**
- * The default number travels in the identity token, so only a renewed session knows of a change. Without a network the
- * session stays as it is, since one that can't be renewed ends.
- */
+/** The default number travels in the identity token, so only a renewed session knows of a change. */
 export async function renewSession() {
-  if (onlineManager.isOnline()) await authNativeValidateSession().finally(showLoading());
+  await authNativeValidateSession().finally(showLoading());
   useRefreshHomeScreen.getState().setRefresh(true);
 }
 

@@ -3,6 +3,7 @@ import {pass, runOnFakeClock} from './clock';
 import {keepSessionOf, type DemoName} from './session';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Dimensions} from 'react-native';
+import type {ReactTestRendererJSON} from 'react-test-renderer';
 import {App} from '@/app/App';
 import {navigateByName, navigationRef} from '@/core/navigation/navigationRef';
 import type {IRoutes, IRoutesStack} from '@/core/navigation/routeNames';
@@ -26,10 +27,30 @@ export async function goTo(stack: IRoutesStack, name: IRoutes, params?: object) 
   await pass();
 }
 
+type Part = ReactTestRendererJSON | ReactTestRendererJSON[] | string | null;
+
+/** What a part of the screen says, line by line, also to those who cannot see it. */
+function wordsOf(part: Part): string[] {
+  if (Array.isArray(part)) return part.flatMap(wordsOf);
+  if (typeof part === 'string') return [part];
+  if (!part || part.props['aria-hidden']) return [];
+  const inside = (part.children ?? []).flatMap(wordsOf);
+  if (part.type === 'Text') return [inside.join('')];
+  const label = part.props['aria-label'] ?? part.props.accessibilityLabel;
+  return label && !inside.includes(label) ? [label, ...inside] : inside;
+}
+
+/** Starts the app. A failed look-up then prints what the screen says, not the app's whole tree. */
+export function startApp() {
+  const app = render(<App />);
+  const {toJSON} = app;
+  Object.assign(app, {toJSON: () => wordsOf(toJSON())});
+}
+
 /** Starts the app signed in, and opens a screen above the home. */
 export async function openAs(who: DemoName, ...target: Parameters<typeof goTo> | []) {
   keepSessionOf(who);
-  render(<App />);
+  startApp();
   await pass();
   if (target.length !== 0) await goTo(...target);
 }

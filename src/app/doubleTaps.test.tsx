@@ -1,11 +1,10 @@
-import {currentScreen, openAs, pass, press, typeInto} from '@test/app';
+import {currentScreen, openAs, pass, press, startApp, typeInto} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {navigate} from '@/core/navigation/navigationRef';
 import {setAppRating} from '@/shell/rating/appRating';
 import {useNewVersionNotification} from '@/shell/updates/updateChecks';
-import {App} from './App';
 
 /** The taps lie apart as a finger's do: the stand-in has answered the first before the second is reported. */
 async function doubleTap(first: string, second = first) {
@@ -17,7 +16,7 @@ async function doubleTap(first: string, second = first) {
 }
 
 async function atTheNewPin() {
-  render(<App />);
+  startApp();
   await pass();
   await press('Log in');
   typeInto('Orvane number or eMail', 'new@example.com');

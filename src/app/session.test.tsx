@@ -1,9 +1,9 @@
-import {currentRoute, currentScreen, goTo, openAs, pass, press, typeInto} from '@test/app';
+import {currentRoute, currentScreen, goTo, openAs, pass, press, startApp, typeInto} from '@test/app';
 import {phone} from '@test/phone';
 import {demo, DEMO_PIN, sandbox} from '@test/sandbox';
 import {keepSessionOf} from '@test/session';
 import {QueryObserver} from '@tanstack/react-query';
-import {act, fireEvent, render, screen, within} from '@testing-library/react-native';
+import {act, fireEvent, screen, within} from '@testing-library/react-native';
 import {AppState, Modal, type AppStateStatus} from 'react-native';
 import {goBack, navigate, navigationRef, returnTo} from '@/core/navigation/navigationRef';
 import {queryClient} from '@/core/query/queryClient';
@@ -17,7 +17,6 @@ import {useAppStore} from '@/core/stores/useAppStore';
 import {useViewState} from '@/core/stores/useViewState';
 import {showToast} from '@/design-system/ZolvaToast';
 import {useNewVersionNotification} from '@/shell/updates/updateChecks';
-import {App} from './App';
 
 const listeners = new Set<(state: AppStateStatus) => void>();
 
@@ -36,7 +35,7 @@ async function after(minutes: number, state: AppStateStatus) {
 }
 
 async function typeThePin() {
-  render(<App />);
+  startApp();
   await pass();
   await press('Log in');
   typeInto('Orvane number or eMail', demo.prepaid.username);

@@ -1,4 +1,5 @@
 import {change, type Words} from '@/core/changes/change';
+import {verdictIn} from '@/core/changes/verdicts';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {keys} from '@/core/query/keys';
 import {
@@ -24,7 +25,7 @@ const groupsOf = (...numbers: string[]) =>
 /** All of them work on groups, so one runs at a time. */
 const inGroup = {
   lock: 'data sharing',
-  judge: (answer: unknown) => (isBusinessRefusal(answer) ? ('refused' as const) : ('done' as const)),
+  judge: (answer: unknown) => (isBusinessRefusal(answer) ? 'refused' : verdictIn(answer)),
 };
 
 const commonWords = {

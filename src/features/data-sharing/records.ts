@@ -106,10 +106,11 @@ export function subscriberDetailsOf(body: unknown): DataShareSubscriberDetails {
 export function beneficiaryListOf(body: unknown): DataShareBeneficiaryList {
   if (!isRecord(body) || isBusinessRefusal(body)) throw unreadable();
   const {masterMsisdn, beneficiaryListDetails: entries, dataShareDetails: allowance} = body;
-  if (!textIn(masterMsisdn) && !Array.isArray(entries) && !isRecord(allowance)) throw unreadable();
+  if (!textIn(masterMsisdn) && entries == null && !isRecord(allowance)) throw unreadable();
   return {
     masterMsisdn: textIn(masterMsisdn),
-    beneficiaryListDetails: Array.isArray(entries) ? recordsOf(entries).map(beneficiaryOf) : undefined,
+    beneficiaryListDetails:
+      entries == null ? undefined : recordsOf(entries as Record<string, unknown>[]).map(beneficiaryOf),
     dataShareDetails: isRecord(allowance)
       ? {
           activityCount: textIn(allowance.activityCount),

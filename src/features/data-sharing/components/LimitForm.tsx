@@ -66,7 +66,7 @@ export function LimitForm({logic, texts, testIDs, hasDivider, onEdit, onRemove}:
               {unit: 'MB', last: LAST_MEGA, step: MEGA_STEP, value: choice.mega, onChange: logic.handleMegaChange},
             ]}
           />
-          <Summary choice={choice} texts={texts} />
+          {logic.isLimitKnown && <Summary choice={choice} texts={texts} />}
         </>
       ) : (
         <ZolvaText mutedOpacity={MUTED}>

@@ -5,6 +5,7 @@ import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {ZolvaContactList} from '@/design-system/ZolvaContactList';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import type {SubscriberLogic} from '../logic/useDataShareHandlers';
+import {parseSubscriberBalance} from '../rules/format';
 import {BeneficiaryView, UnknownMaster} from './BeneficiaryView';
 import {MasterView, type MasterTexts} from './MasterView';
 import {balanceRenderer, FRAME, LOAD_FAILED, LoadFailed, REFRESH_HINT, WHICH_NUMBER} from './parts';
@@ -17,9 +18,9 @@ type SubscriberScreenContentProps = {
   sheet: ReactNode;
 };
 
-function balanceOf({shareableBundle}: LinkedNumberSummary) {
-  const {value, uom} = shareableBundle?.totalRemaining ?? {};
-  return `${textOf(value) || 0} ${textOf(uom) || 'MB'}`;
+function balanceOf(number: LinkedNumberSummary) {
+  const {value, uom} = number.shareableBundle?.totalRemaining ?? {};
+  return textOf(value) && textOf(uom) ? `${value} ${uom}` : parseSubscriberBalance(number);
 }
 
 /** One number's sharing, as its master or as a beneficiary, with the phone book. */

@@ -17,7 +17,7 @@ import {
   zolvaBaseOptionsLightModeNeutralRaven32,
 } from '@/design-tokens/palette';
 import type {DataShareBeneficiary} from '../records';
-import {formatDecimalNumberDataShare, hasLimitValue, UNLIMITED_DATA} from '../rules/format';
+import {beneficiaryLimit, formatDecimalNumberDataShare, hasLimitValue} from '../rules/format';
 import {usedPercentageOf} from '../rules/limit';
 import {MUTED} from './parts';
 
@@ -40,9 +40,7 @@ export const BeneficiaryPicker = memo(function BeneficiaryPicker(props: Benefici
   const number = formatPhoneNumberWithSpacing(beneficiary.beneficiaryMsisdn);
   const usage =
     beneficiaryUsage && beneficiaryUsageUom && formatDecimalNumberDataShare(beneficiaryUsage, beneficiaryUsageUom);
-  const limit = hasLimit
-    ? formatDecimalNumberDataShare(beneficiary.beneficiaryLimit || 0, beneficiary.beneficiaryLimitUom || 'GB')
-    : UNLIMITED_DATA;
+  const limit = beneficiaryLimit({...beneficiary, beneficiaryLimitUom: beneficiary.beneficiaryLimitUom || 'GB'});
 
   return (
     <ZolvaCard

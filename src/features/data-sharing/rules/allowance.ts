@@ -5,7 +5,9 @@ import {DEFAULT_BENEFICIARY, type DataShareBeneficiaryList, type EditAllowance} 
 const SLOT_COUNT = 5;
 
 export const isCounted = (allowance?: EditAllowance) =>
-  !Number.isNaN(Number.parseFloat(textOf(allowance?.allowableActivityCount)));
+  [allowance?.allowableActivityCount, allowance?.activityCount].every(
+    count => !Number.isNaN(Number.parseFloat(textOf(count))),
+  );
 
 /** Whether the master may still add or remove a beneficiary in this period. */
 export function allowActivity(allowance?: EditAllowance) {

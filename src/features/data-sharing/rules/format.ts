@@ -1,6 +1,7 @@
 import {addMonths} from 'date-fns/addMonths';
 import {format} from 'date-fns/format';
 import type {LinkedNumberSummary} from '@/core/api/records/user';
+import {UNKNOWN, writtenAmount} from '@/core/format/money';
 import {parseNumber} from '@/core/format/numbers';
 import {textOf, type LooseValue} from '@/core/format/values';
 import {NO_DATA_LIMIT, type DataShareBeneficiary} from '../records';
@@ -27,8 +28,8 @@ export function getUsageText(beneficiary?: DataShareBeneficiary) {
 /** A missing or unreadable limit reads as 0, and so counts as a limit. */
 export const hasLimitValue = (beneficiary?: DataShareBeneficiary) => parseNumber(beneficiary?.beneficiaryLimit) >= 0;
 
-export function beneficiaryLimit(beneficiary?: DataShareBeneficiary): string | 0 {
-  if (!beneficiary?.beneficiaryLimit) return 0;
+export function beneficiaryLimit(beneficiary?: DataShareBeneficiary) {
+  if (!beneficiary?.beneficiaryLimit) return UNKNOWN;
   if (!hasLimitValue(beneficiary)) return UNLIMITED_DATA;
   return formatDecimalNumberDataShare(beneficiary.beneficiaryLimit, beneficiary.beneficiaryLimitUom);
 }
@@ -36,9 +37,10 @@ export function beneficiaryLimit(beneficiary?: DataShareBeneficiary): string | 0
 /** What a linked number can share, such as "12 GB". */
 export function parseSubscriberBalance(linkedNumber?: Pick<LinkedNumberSummary, 'shareableBundle'>) {
   const remaining = linkedNumber?.shareableBundle?.totalRemaining;
-  const displayName = textOf(remaining?.displayName);
-  if (!displayName || !remaining?.value) return '0 MB';
-  return displayName.replace(/(\d)([a-z])/i, '$1 $2').replace('.00', '');
+  const amount = remaining ? writtenAmount(remaining) : '';
+  // A number without such a record has nothing to share.
+  if (/^[0.,]*\s*([MG]B)?$/i.test(amount)) return '0 MB';
+  return amount.replace(/(\d)([a-z])/i, '$1 $2').replace('.00', '');
 }
 
 /** Such as "1 March 2026". */

@@ -36,7 +36,7 @@ test.each([
   [limited('2.00', 'GB'), 'Used 512 MB of 2 GB', '2 GB', 25],
   [limited('0', 'MB'), 'Used 512 MB of 0 MB', '0 MB', 0],
   [limited('300', 'MB'), 'Used 512 MB of 300 MB', '300 MB', 100],
-  [limited('', 'GB'), 'Not set', 0, 0],
+  [limited('', 'GB'), 'Not set', 'Unknown', 0],
 ])('usage and limit of beneficiary %#', (beneficiary, ...expected) => {
   expect([getUsageText(beneficiary), beneficiaryLimit(beneficiary), usedPercentageOf(beneficiary)]).toEqual(expected);
 });
@@ -46,6 +46,8 @@ test.each([
   ['1.5GB', 1.5, '1.5 GB', 1.5],
   ['512MB', 512, '512 MB', 0.5],
   ['0.00GB', 0, '0 MB', 0],
+  ['12.00GB', undefined, '12 GB', 12],
+  ['', undefined, 'Unknown', 0],
 ])('the balance %s reads as a text and in gigabytes', (displayName, value, text, gigabytes) => {
   expect(parseSubscriberBalance({shareableBundle: {totalRemaining: {displayName, value}}})).toBe(text);
   expect(gigabytesIn(text)).toBe(gigabytes);
@@ -99,7 +101,7 @@ test('an answer that is no record, or a refusal, is never read as "not sharing" 
     expect(() => subscriberDetailsOf(body)).toThrow();
   for (const body of ['', '<html>', {}, {statusCode: '207', beneficiaryListDetails: []}])
     expect(() => beneficiaryListOf(body)).toThrow();
-  expect(subscriberDetailsOf({isDataShareMasterUser: 'true'}).isDataShareMasterUser).toBe(false);
+  expect(subscriberDetailsOf({isDataShareMasterUser: 'yes'}).isDataShareMasterUser).toBe(false);
   expect(
     beneficiaryListOf({beneficiaryListDetails: [null, {beneficiaryMsisdn: 27830000066, name: true}]}),
   ).toMatchObject({

@@ -23,6 +23,7 @@ export function MembersDetails({mainMember, onOpenMember, onContactSelected}: Me
   const [showContactList, setShowContactList] = useState(false);
   const count = parseNumber(mainMember.totalMember);
   const room = Math.max(parseNumber(mainMember.totalMemberLimit) - count, 0);
+  const isRoomKnown = [mainMember.totalMember, mainMember.totalMemberLimit].every(total => textOf(total) !== '');
   const openContactList = () => setShowContactList(true);
   const handleOnContactListDismissed = () => setShowContactList(false);
 
@@ -32,7 +33,7 @@ export function MembersDetails({mainMember, onOpenMember, onContactSelected}: Me
         <ZolvaHeading customSize={24} paddingBottom={false}>
           Members.
         </ZolvaHeading>
-        {count > 0 && (
+        {isRoomKnown && count > 0 && (
           <ZolvaText>
             You have <Bold>{count}</Bold> members, including yourself. You can add <Bold>{room}</Bold> more on your
             plan.
@@ -54,7 +55,7 @@ export function MembersDetails({mainMember, onOpenMember, onContactSelected}: Me
           />
         );
       })}
-      {room > 0 && (
+      {(room > 0 || !isRoomKnown) && (
         <View style={styles.add}>
           <ZolvaButton type="circle" icon="Add" align="center" aria-label="Add a member" onPress={openContactList} />
           <View aria-hidden>

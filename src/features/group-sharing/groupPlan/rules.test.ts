@@ -1,4 +1,4 @@
-import {choiceOf, chosenLimit, currentLimits, planHeadingOf, usageTilesOf} from './rules';
+import {choiceOf, chosenLimit, currentLimits, limitTypeOf, planHeadingOf, usageTilesOf} from './rules';
 
 const amount = (bundleType: string, text: string) => {
   const [value, uom] = text.split(' ');
@@ -25,6 +25,21 @@ test.each([
     expect(Math.round(tiles[0]!.usagePercentage)).toBe(used);
   },
 );
+
+test.each([
+  ['its text', {uom: 'GB', displayName: '2.50 GB'}, 2560],
+  ['a unit in small letters', {value: '2,5', uom: 'gb'}, 2560],
+  ['a text without an end', {value: 0, uom: '', displayName: 'Unlimited'}, -1],
+  ['nothing', {value: null as never, uom: 'GB'}, undefined],
+])('a data limit told by %s: a rename repeats it only when it is known', (_case, data, repeated) => {
+  const tiles = usageTilesOf({total: [amount('VOICE', '200 Minutes'), {bundleType: 'DATA', ...data}]});
+  expect(currentLimits(tiles)).toEqual([
+    ...(repeated === undefined ? [] : [{type: 'DATA', uom: 'MB', value: repeated}]),
+    {type: 'VOICE', uom: 'Minutes', value: 200},
+  ]);
+  expect(tiles.map(({usagePercentage}) => usagePercentage)).toEqual([0, 0]);
+  expect(Boolean(limitTypeOf(tiles[0]!))).toBe(repeated !== undefined);
+});
 
 test.each([
   ['Orvane SHARWELL Max 60GB', 'Sharwell', 'Max 60GB'],

@@ -1,4 +1,5 @@
 import type {GroupBalanceEntry, GroupMember, GroupShareBalances} from '@/core/api/records/sharing';
+import {writtenAmount} from '@/core/format/money';
 import {convertValueToUnits} from '@/core/format/numbers';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {capitalizeFirstLetter} from '@/core/format/text';
@@ -17,7 +18,7 @@ export type GroupUsageTile = {
   icon: string;
   allocated: string;
   used: string;
-  /** In megabytes, minutes or messages; absent without a limit. */
+  /** In megabytes, minutes or messages; absent without a limit, NaN when it is unknown. */
   limit?: number;
   usagePercentage: number;
 };
@@ -31,8 +32,10 @@ const TILE_ICONS = {DATA: 'Wifi', VOICE: 'Voice', SMS: 'Sms'};
 export const amountOf = (amounts: GroupBalanceEntry[] | undefined, type: string) =>
   recordsOf(amounts).find(amount => amount.bundleType === type);
 
-export const formatAmount = (amount?: {value?: LooseValue; uom?: string}) =>
-  `${textOf(amount?.value)} ${amount?.uom === 'Minutes' ? 'MIN' : textOf(amount?.uom)}`;
+export function formatAmount(amount?: {value?: LooseValue; uom?: string; displayName?: string}) {
+  const [value, unit] = [textOf(amount?.value), textOf(amount?.uom)];
+  return value && unit ? `${value} ${unit === 'Minutes' ? 'MIN' : unit}` : writtenAmount(amount);
+}
 
 export const formatNumber = (msisdn: LooseValue) => formatPhoneNumberWithSpacing(textOf(msisdn)) ?? '';
 
@@ -55,28 +58,34 @@ export function planHeadingOf(name: LooseValue) {
   return {pricePlanSecondPart: cased.join(' '), pricePlanLastPart: words.slice(place + 1).join(' ')};
 }
 
-const unitsOf = (amount?: GroupBalanceEntry) => convertValueToUnits(amount?.value, amount?.uom);
+/** In megabytes, minutes or messages: the value with its unit, else what the text says, else NaN. */
+function unitsOf({value, uom, displayName}: GroupBalanceEntry = {}) {
+  const written = textOf(value) && textOf(uom) ? `${value} ${uom}` : textOf(displayName);
+  const [, number, unit] = /^\s*(-?\d[\d\s.,]*)([a-z]*)/i.exec(written) ?? [];
+  return number === undefined ? NaN : convertValueToUnits(number, unit);
+}
 
 export function usageTilesOf(balances?: GroupShareBalances): GroupUsageTile[] {
   const tiles = recordsOf(balances?.total).map(total => {
     const type = textOf(total.bundleType);
     const usage = amountOf(balances?.usage, type);
-    const allocated = textOf(total.displayName);
-    const limit = allocated.includes('-') || unitsOf(total) < 0 ? undefined : unitsOf(total);
+    const allocated = writtenAmount(total);
+    const limit = /-|unlimited/i.test(allocated) || unitsOf(total) < 0 ? undefined : unitsOf(total);
     return {
       type,
       icon: lookUp(TILE_ICONS, type) ?? 'MultipleUsers',
       allocated: limit === undefined ? 'Unlimited' : allocated,
-      used: textOf(usage?.displayName),
+      used: usage ? writtenAmount(usage) : '',
       limit,
-      usagePercentage: limit ? (unitsOf(usage) / limit) * 100 : 0,
+      usagePercentage: (limit && (unitsOf(usage) / limit) * 100) || 0,
     };
   });
   return tiles.sort((one, other) => TILE_ORDER.indexOf(one.type) - TILE_ORDER.indexOf(other.type));
 }
 
-export const limitTypeOf = ({type}: GroupUsageTile) =>
-  (['DATA', 'VOICE'] as const).find(known => known === type.toUpperCase());
+/** Which limit a tile's sheet sets. An unknown one is not touched: the wheels would begin at 0. */
+export const limitTypeOf = ({type, limit}: GroupUsageTile) =>
+  Number.isNaN(limit) ? undefined : (['DATA', 'VOICE'] as const).find(known => known === type.toUpperCase());
 
 const limitOf = (type: LimitType, value = -1): GroupMemberLimit => ({
   type,

@@ -8,7 +8,7 @@ import {readMinutes} from './format';
 type LimitDraft = {isLimitEnabled: boolean; text: string};
 
 /** What the service is sent; nothing while the typed minutes lie outside 1 to `bound`. */
-export function limitValueOf({isLimitEnabled, text}: LimitDraft, bound: number) {
+export function limitValueOf({isLimitEnabled, text}: LimitDraft, bound = Infinity) {
   if (!isLimitEnabled) return NO_MINUTE_LIMIT;
   const minutes = readMinutes(text);
   return minutes >= 1 && minutes <= bound ? String(minutes) : undefined;
@@ -16,6 +16,7 @@ export function limitValueOf({isLimitEnabled, text}: LimitDraft, bound: number) 
 
 type MinuteLimitProps = {
   draft: LimitDraft;
+  /** "" when it is unknown. */
   boundText: string;
   /** Stands in place of the input while the switch is off. */
   hint: string;
@@ -37,7 +38,7 @@ export function MinuteLimit({draft, boundText, hint, onChange}: MinuteLimitProps
         <ZdsBigInput
           autoFocus
           placeholder="0"
-          helperText={`From 1 to ${boundText} MIN`}
+          helperText={boundText ? `From 1 to ${boundText} MIN` : 'From 1 MIN'}
           value={draft.text}
           onChangeText={text => onChange({...draft, text})}
         />

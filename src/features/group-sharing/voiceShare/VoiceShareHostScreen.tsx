@@ -4,7 +4,6 @@ import {ZdsDataTracker} from '@/component-package/ZdsDataTracker';
 import {ZdsSwitch} from '@/component-package/ZdsSwitch';
 import type {VoiceShareStatus} from '@/core/api/records/sharing';
 import {useChange} from '@/core/changes/useChange';
-import {formatNumberWithSpaces, parseNumber} from '@/core/format/numbers';
 import {lower, textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {useDataContext} from '@/core/homeData/useDataContext';
@@ -19,6 +18,7 @@ import {getFirstDayNextMonth} from '@/features/data-sharing';
 import {FallOut} from '@/shell/FallOut';
 import {limitMinutes, stopSharingMinutes, switchVoiceShare} from './changes';
 import {VoiceShareDeactivateDrawer, VoiceShareStopSharingDrawer, VoiceShareUpdateDrawer} from './hostDrawers';
+import {formatMinutes, highestLimitOf} from './format';
 import {BeneficiaryCard, HostNotice, LearnMore, RoundedIconButton, Slogan} from './hostParts';
 import {useVoiceShareBeneficiary} from './queries';
 import {layout, OnDark} from './VoiceShareBackdrop';
@@ -126,7 +126,7 @@ export function VoiceShareHostScreen({msisdn, status}: HostProps) {
         <Slogan />
         <ZdsDataTracker
           title="Shareable voice balance"
-          value={`${formatNumberWithSpaces(status.voiceShareBalance) || 0} MIN`}
+          value={formatMinutes(status.voiceShareBalance)}
           disabled={!voiceShareActive}
           minimized={minimized}
           themeOverride={voiceShareActive || isDarkMode ? 'dark' : 'light'}
@@ -147,7 +147,7 @@ export function VoiceShareHostScreen({msisdn, status}: HostProps) {
         <VoiceShareUpdateDrawer
           beneficiary={beneficiary}
           isBusy={isBusy}
-          masterLimit={Math.floor(parseNumber(status.voiceShareBalance))}
+          masterLimit={highestLimitOf(status.voiceShareBalance)}
           onUpdate={updateVoiceShare}
           onRemove={() => setDrawer('stop')}
           onClose={close}

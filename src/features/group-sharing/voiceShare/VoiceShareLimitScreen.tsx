@@ -4,7 +4,7 @@ import {ZdsButton} from '@/component-package/ZdsButton';
 import {ZdsText} from '@/component-package/ZdsText';
 import {useVoiceShareStatus} from '@/core/api/account';
 import {useChange} from '@/core/changes/useChange';
-import {formatNumberWithSpaces, parseNumber} from '@/core/format/numbers';
+import {formatNumberWithSpaces} from '@/core/format/numbers';
 import {formatSANWithPrefixZero, parseRecipient} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
@@ -20,6 +20,7 @@ import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {shareMinutes} from './changes';
 import {ErrorDrawer} from './drawers';
 import {NOT_SHARED, SAME_NUMBER} from './failures';
+import {highestLimitOf} from './format';
 import {limitValueOf, MinuteLimit} from './MinuteLimit';
 import {layout, OnDark, useFrameOverBackdrop, VOICE_SHARE_BAR, VoiceShareBackdrop} from './VoiceShareBackdrop';
 
@@ -33,7 +34,8 @@ export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScree
   const contact = route.params?.selectedContact;
   const beneficiaryMsisdn = parseRecipient(contact?.phoneNumber);
   const msisdn = useDefaultMsisdn();
-  const bound = parseNumber(useVoiceShareStatus(msisdn).data?.voiceShareBalance);
+  const {data: status} = useVoiceShareStatus(msisdn);
+  const bound = status ? highestLimitOf(status.voiceShareBalance) : 0;
   const {run: share, isBusy, ending, close} = useChange(shareMinutes, {ownEnding: true});
   const [draft, setDraft] = useState({isLimitEnabled: false, text: ''});
   const [isOwnNumber, setIsOwnNumber] = useState(false);

@@ -1,11 +1,11 @@
-import {formatMinutesUsed} from './format';
+import {formatMinutes, formatMinutesUsed, highestLimitOf} from './format';
 import {limitValueOf} from './MinuteLimit';
 
 test.each([
   ['12:30', 'Unlimited', '12,5 MIN of Unlimited MIN'],
   ['7:20', '60:00', '7,333 MIN of 60 MIN'],
   ['a:b', '60', '0 MIN of 0 MIN'],
-  [undefined, undefined, '0 MIN of 0 MIN'],
+  [undefined, null, 'Unknown of Unknown'],
 ])('%s of %s reads "%s"', (used, limit, text) => expect(formatMinutesUsed(used, limit)).toBe(text));
 
 test.each([
@@ -16,4 +16,9 @@ test.each([
   [true, '', undefined],
 ])('of 1234 minutes, the switch at %s with "%s" sends %s', (isLimitEnabled, text, sent) => {
   expect(limitValueOf({isLimitEnabled, text}, 1234)).toBe(sent);
+});
+
+test('an unknown balance is not 0, and bounds no limit', () => {
+  expect([formatMinutes(null), highestLimitOf(null)]).toEqual(['Unknown', undefined]);
+  expect([formatMinutes(1234), highestLimitOf('59.9')]).toEqual(['1\u00A0234 MIN', 59]);
 });

@@ -1,4 +1,5 @@
-import {formatNumberWithSpaces} from '@/core/format/numbers';
+import {UNKNOWN} from '@/core/format/money';
+import {formatNumberWithSpaces, parseNumber} from '@/core/format/numbers';
 import {formatSANWithPrefixZero} from '@/core/format/phone';
 import {textOf, withoutBlanks, type LooseValue} from '@/core/format/values';
 import type {VoiceShareBeneficiary} from './api';
@@ -15,7 +16,20 @@ export function formatTimeToMinutes(value: LooseValue) {
   return formatNumberWithSpaces(minutes + seconds / 60) || '0';
 }
 
-const formatVoiceShareMin = (text: LooseValue) => `${text === 'Unlimited' ? text : formatTimeToMinutes(text)} MIN`;
+export function formatVoiceShareMin(text: LooseValue) {
+  if (textOf(text) === '') return UNKNOWN;
+  return `${text === 'Unlimited' ? text : formatTimeToMinutes(text)} MIN`;
+}
+
+/** "60 MIN" for a number of minutes. */
+export function formatMinutes(minutes: LooseValue) {
+  const text = formatNumberWithSpaces(minutes);
+  return text ? `${text} MIN` : UNKNOWN;
+}
+
+/** The highest limit that a host can set; undefined when its balance is unknown, and the service judges. */
+export const highestLimitOf = (balance: LooseValue) =>
+  formatNumberWithSpaces(balance) ? Math.floor(parseNumber(balance)) : undefined;
 
 /** "12,5 MIN of 60 MIN", as a beneficiary reads it. */
 export function formatMinutesUsed(used: LooseValue, limit: LooseValue) {

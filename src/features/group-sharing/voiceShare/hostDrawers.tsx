@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {ZdsDrawer} from '@/component-package/ZdsDrawer';
 import {ZdsText} from '@/component-package/ZdsText';
+import {textOf} from '@/core/format/values';
 import {NO_MINUTE_LIMIT, type VoiceShareBeneficiary} from './api';
 import {DrawerBody, QuestionDrawer, type QuestionProps} from './drawers';
 import {beneficiaryNameOf, formatUsage, keepNumbersWhole} from './format';
@@ -8,7 +9,7 @@ import {limitValueOf, MinuteLimit} from './MinuteLimit';
 
 type UpdateDrawerProps = {
   beneficiary: VoiceShareBeneficiary;
-  masterLimit: number;
+  masterLimit?: number;
   isBusy: boolean;
   onUpdate: (limitValue: string) => void;
   onRemove: () => void;
@@ -32,7 +33,7 @@ export function VoiceShareUpdateDrawer({beneficiary, masterLimit, isBusy, ...pro
         <ZdsText size="HeadingS">{`Sharing voice with ${keepNumbersWhole(beneficiaryNameOf(beneficiary))}.`}</ZdsText>
         <MinuteLimit
           draft={draft}
-          boundText={String(masterLimit)}
+          boundText={textOf(masterLimit)}
           hint="If no limits are set, beneficiaries can access all your shareable voice minutes."
           onChange={next => setDraft(next.isLimitEnabled ? next : {isLimitEnabled: false, text: saved})}
         />

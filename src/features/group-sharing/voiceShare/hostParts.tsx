@@ -10,7 +10,13 @@ import {hexPearl} from '@/design-tokens/palette';
 import {Pressable} from '@/platform/pressable';
 import {Text} from '@/platform/text';
 import type {VoiceShareBeneficiaries, VoiceShareBeneficiary} from './api';
-import {beneficiaryNameOf, calculateBeneficiaryUsagePercentage, formatTimeToMinutes, formatUsage} from './format';
+import {
+  beneficiaryNameOf,
+  calculateBeneficiaryUsagePercentage,
+  formatMinutes,
+  formatUsage,
+  formatVoiceShareMin,
+} from './format';
 import {layout} from './VoiceShareBackdrop';
 
 export function Slogan() {
@@ -54,7 +60,7 @@ type BeneficiaryCardProps = {
 export function BeneficiaryCard({beneficiary, allowance, balance, periodEnd, onPress}: BeneficiaryCardProps) {
   const {beneficiaryLimit, beneficiaryUsage} = beneficiary;
   const isUnlimited = beneficiaryLimit === 'Unlimited';
-  const limit = formatNumberWithSpaces(beneficiaryLimit) || formatNumberWithSpaces(balance);
+  const limit = formatMinutes(formatNumberWithSpaces(beneficiaryLimit) || balance);
   const isUsedUp = allowance?.remainingEdits === 0;
   const edits = `${parseNumber(allowance?.remainingEdits)}/${parseNumber(allowance?.allowableActivityCount)}`;
 
@@ -70,8 +76,8 @@ export function BeneficiaryCard({beneficiary, allowance, balance, periodEnd, onP
             {beneficiaryNameOf(beneficiary)}
           </ZdsText>
           <ZdsText size="MicroRegular">
-            Usage <ZdsText size="MicroBold">{`${formatTimeToMinutes(beneficiaryUsage)} MIN`}</ZdsText> of{' '}
-            <ZdsText size="MicroBold">{isUnlimited ? 'Unlimited' : `${limit} MIN`}</ZdsText>
+            Usage <ZdsText size="MicroBold">{formatVoiceShareMin(beneficiaryUsage)}</ZdsText> of{' '}
+            <ZdsText size="MicroBold">{isUnlimited ? 'Unlimited' : limit}</ZdsText>
           </ZdsText>
         </>
       }

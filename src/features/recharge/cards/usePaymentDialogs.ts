@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import type {SavedCard} from '@/core/api/records/billing';
 import type {ContentIcon} from '@/design-tokens/enumerations';
 import type {Words} from '@/core/changes/change';
+import {getContentIconFromString} from '@/core/icons/contentIcons';
 import {isPlexanoCard, lastFourOf} from './savedCard';
 
 type Sheet = 'cardDetails' | 'deleteConfirm' | 'plexanoDelete' | 'plexanoResult';
@@ -49,8 +50,8 @@ export function usePaymentDialogs() {
   }
 
   /** The outcome takes the place of the question at once, or an impatient tap would meet the page between them. */
-  function showOutcome(card: SavedCard, isDeleted: boolean, {title = '', description}: Words) {
-    const outcome: Content = {title, subTitle: description, icon: isDeleted ? 'success' : 'error'};
+  function showOutcome(card: SavedCard, isDeleted: boolean, {title = '', description, icon}: Words) {
+    const outcome: Content = {title, subTitle: description, icon: getContentIconFromString(icon)};
     if (!isPlexanoCard(card)) return show({sheet: 'deleteConfirm', content: outcome, buttons: DONE});
     const buttons: Buttons = isDeleted ? {primary: 'Add card', secondary: 'Done'} : DONE;
     show({sheet: 'plexanoResult', content: outcome, buttons});

@@ -47,10 +47,10 @@ export function journey(name: string, steps: (visit: Visit) => Promise<void>, de
 export const see = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({visible: true}).first().waitFor();
 
-/** The app sells to nobody who has had less than half a second since something came or went. */
-const READING_TIME = 550;
+/** The app sells nothing that has come up less than a second after the last touch on the same spot. */
+const READING_TIME = 1050;
 /** Some pages never stand still. */
-const LONGEST_READING_TIME = 900;
+const LONGEST_READING_TIME = 1400;
 
 /** Waits until people can have read what they press: it is there, and the page has stood still for a moment. */
 export async function read(control: Locator) {

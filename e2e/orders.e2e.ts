@@ -260,17 +260,15 @@ async function placesOneOrder({page, sandbox}: Visit, {operation, reach, staysUs
 }
 
 /**
- * Runs in the page: notes for each tap how long its target had stood there, or since the last tap. The journey's own
- * clock would not do, since a busy machine delivers a tap late.
+ * Runs in the page: notes for each tap how long its target had stood there. The journey's own clock would not do, since a
+ * busy machine delivers a tap late.
  */
 const WATCH = `{
   const since = new WeakMap();
   window.rests = [];
-  let last = -Infinity;
   addEventListener('pointerdown', ({target, timeStamp}) => {
     const control = target.closest('[role=button], [role=radio]');
-    window.rests.push(timeStamp - Math.max(last, since.get(control) ?? timeStamp));
-    last = timeStamp;
+    window.rests.push(timeStamp - (since.get(control) ?? timeStamp));
   }, true);
   const look = now => {
     for (const control of document.querySelectorAll('[role=button], [role=radio]')) {
@@ -292,18 +290,18 @@ async function sellsOnlyWhatWasRead({page, sandbox}: Visit, {operation, reach}: 
   while (!(await control.isVisible())) await sleep(10);
   const {x, y, width, height} = (await control.boundingBox())!;
   const tap = () => page.mouse.click(x + width / 2, y + height / 2);
-  for (const pause of [100, 200, 150]) {
+  for (const pause of [50, 150, 150]) {
     await sleep(pause);
     await tap();
   }
-  await sleep(700);
+  await sleep(1050);
   const rests = (await page.evaluate('rests.splice(0)')) as number[];
   if (rests.slice(-3).every(rest => rest < 480)) {
     assert.equal(orders(), 0, 'a tap within half a second must order nothing');
   }
   // The app and the journey may judge a tap close to half a second differently.
   if (orders() === 0) await tap();
-  await eventually(() => assert.equal(orders(), 1, 'a tap after 700 ms must order'));
+  await eventually(() => assert.equal(orders(), 1, 'a tap after a second must order'));
   await loader(page).waitFor({state: 'hidden'});
   await backToHome(page);
 }

@@ -4,6 +4,7 @@ import {ZdsProvider} from '@/component-package/ZdsProvider';
 import {useFlag} from '@/core/config/appConfig';
 import {APP_CONST} from '@/core/config/holders';
 import {DataProvider} from '@/core/homeData/DataProvider';
+import {noteTouch} from '@/core/interaction/movement';
 import {log} from '@/core/log';
 import {AuthContextProvider} from '@/core/session/AuthContext';
 import {useAppStore} from '@/core/stores/useAppStore';
@@ -12,6 +13,7 @@ import {showNotice} from '@/design-system/ZolvaToast';
 import {hexPearl, hexRaven} from '@/design-tokens/palette';
 import {useBrandFonts} from '@/platform/fonts';
 import {network} from '@/platform/network';
+import {tellsOfTouches} from '@/platform/pointer';
 import {sessionReplay} from '@/platform/sessionReplay';
 import {AppNavigation} from './navigation/AppNavigation';
 
@@ -26,7 +28,9 @@ export function AppRootScreen() {
   useEffect(announceLostConnections, []);
 
   return (
-    <View style={{flex: 1, backgroundColor: (isDarkMode ?? isSystemDark) ? hexRaven : hexPearl}}>
+    <View
+      {...tellsOfTouches(noteTouch)}
+      style={{flex: 1, backgroundColor: (isDarkMode ?? isSystemDark) ? hexRaven : hexPearl}}>
       <AuthContextProvider>
         <DataProvider>
           <ThemeContext value={isDarkMode}>

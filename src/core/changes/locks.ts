@@ -1,6 +1,6 @@
 import {useCallback} from 'react';
 import {create} from 'zustand';
-import {ignorePress, isPressMeant, noteMovement, pressedAt} from '@/core/interaction/movement';
+import {ignorePress, maySpend, noteMovement, pressedAt} from '@/core/interaction/movement';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useIsUncovered} from '@/core/interaction/useWhileUncovered';
 import {onSignOut} from '@/core/session/signOuts';
@@ -60,7 +60,7 @@ export function useLocked<Args extends unknown[], Result>(
   action: (...args: Args) => Result | Promise<Result>,
 ) {
   const isUncovered = useIsUncovered();
-  const isMeant = () => lock !== SPENDING || isPressMeant();
+  const isMeant = () => lock !== SPENDING || maySpend();
   const start = useGuardedAction((...args: Args) => (isUncovered() && isMeant() ? action(...args) : undefined));
 
   return useCallback(

@@ -1,7 +1,7 @@
 import {runOnFakeClock, wait} from '@test/clock';
 import {act, renderHook} from '@testing-library/react-native';
 import {createElement, type ReactNode} from 'react';
-import {isPressIgnored, noteMovement} from './movement';
+import {isPressIgnored, isPressMeant, maySpend, noteMovement, noteTouch} from './movement';
 import {useGuardedAction} from './useGuardedAction';
 import {newTurn, TurnContext, usePressDelay} from './usePressDelay';
 import {useWhileUncovered} from './useWhileUncovered';
@@ -69,4 +69,32 @@ test('what moves between a press and its delayed order does not undo the press',
   noteMovement();
   wait(150);
   expect(buy).toHaveBeenCalledTimes(1);
+});
+
+test.each<[string, () => boolean, number | undefined, number[], boolean[]]>([
+  ['there, within a second: spends nothing', maySpend, 0, [999], [false]],
+  ['there, after a second: spends', maySpend, 0, [1000], [true]],
+  [
+    'there, again and again: spends once it has rested',
+    maySpend,
+    0,
+    [250, 1150, 1800, 2790, 3790],
+    [false, false, false, false, true],
+  ],
+  ['elsewhere: spends as soon as it can have read', maySpend, 40, [500, 600], [false, true]],
+  ['nobody knows where: spends nothing', maySpend, undefined, [700], [false]],
+  ['there, after half a second: presses what only has to be read', isPressMeant, 0, [499, 1000], [false, true]],
+])('a finger touches, something comes up, and it touches %s', (_case, judge, x, times, counts) => {
+  wait(1000);
+  noteTouch(0, 0);
+  wait(100);
+  noteMovement();
+  let now = 100;
+  const judged = times.map(time => {
+    wait(time - now);
+    now = time;
+    noteTouch(x, 0);
+    return judge();
+  });
+  expect(judged).toEqual(counts);
 });

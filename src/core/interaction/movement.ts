@@ -1,17 +1,39 @@
-/** How long something must have stood under the finger before a press on it may spend anything. */
+/** How long something must have stood under the finger before a press on it may do what has to be read first. */
 const READING_MS = 500;
+/** How long a finger that taps slowly rests. */
+const AIMING_MS = 1000;
+/** How far apart, in points, the touches of a finger fall that goes on tapping. */
+const SPOT = 32;
 
-type Press = {at: number; movedAt: number};
+/** Since when the finger has stayed on its spot, if `tappedSince` half a second or `aimedAt` a whole one ends the stay. */
+type Stay = {tappedSince: number; aimedAt: number};
+type Press = Stay & {at: number; movedAt: number; isIgnored?: boolean};
 
 let movedAt = -Infinity;
-/** The last presses that did nothing: a late handler may ask about one that others have followed. */
-let ignored: Press[] = [];
+let touch = {at: -Infinity, x: NaN, y: NaN, tappedSince: -Infinity, aimedAt: -Infinity};
+let ignoredAt = -Infinity;
 let pressOfHandler: Press | undefined;
-
-const currentPress = (): Press => pressOfHandler ?? {at: performance.now(), movedAt};
 
 /** Tells that what lies under the finger may be new: a window or a page came or went, or something to buy arrived. */
 export const noteMovement = () => void (movedAt = performance.now());
+
+/** Tells of each touch, before the press that it may become. One without a place may have been anywhere. */
+export function noteTouch(x = NaN, y = NaN) {
+  const at = performance.now();
+  const isElsewhere = Math.hypot(x - touch.x, y - touch.y) > SPOT;
+  const since = (pause: number, before: number) => (isElsewhere || at - touch.at >= pause ? at : before);
+  const {tappedSince, aimedAt} = touch;
+  touch = {at, x, y, tappedSince: since(READING_MS, tappedSince), aimedAt: since(AIMING_MS, aimedAt)};
+}
+
+function currentPress(): Press {
+  if (pressOfHandler) return pressOfHandler;
+  const at = performance.now();
+  if (at - touch.at < AIMING_MS) return {...touch, at, movedAt};
+  // Keys and screen readers press without a touch. After a press that did nothing, the next must wait.
+  const since = at - ignoredAt < READING_MS ? -Infinity : at;
+  return {at, movedAt, tappedSince: since, aimedAt: since};
+}
 
 /** For the handler of a press that runs later: whatever it spends is judged as of now. */
 export function asOfThisPress<Args extends unknown[], Result>(handler: (...args: Args) => Result) {
@@ -26,23 +48,33 @@ export function asOfThisPress<Args extends unknown[], Result>(handler: (...args:
   };
 }
 
-/** After a press that did nothing, the next must wait as if something had moved, or one of ten quick taps would buy. */
+/** Notes that a press did nothing. */
 export function ignorePress() {
   const press = currentPress();
-  ignored = [...ignored.filter(({at}) => press.at - at < 2 * READING_MS), press];
+  press.isIgnored = true;
+  ignoredAt = press.at;
 }
 
 /** When the press was made whose handler runs. */
 export const pressedAt = () => currentPress().at;
 
 /** For what else a late handler does: whether its press has been ignored. */
-export const isPressIgnored = () => pressOfHandler !== undefined && ignored.includes(pressOfHandler);
+export const isPressIgnored = () => pressOfHandler?.isIgnored === true;
 
-/** Whether the user can have read what he presses. */
-export function isPressMeant() {
+/**
+ * What has just moved cannot have been read, and a finger that goes on tapping where it tapped before the movement has not
+ * aimed at what came up there. People who tap slowly let a second pass, so a whole one must before such a finger may spend.
+ * Other buttons that must be read often follow each other on one spot, where honest presses lie closer: half is enough.
+ */
+function judge(since: keyof Stay) {
   const press = currentPress();
-  const marks = [press.movedAt, ...ignored.map(({at}) => at).filter(at => at < press.at)];
-  const isMeant = marks.every(mark => press.at - mark >= READING_MS);
+  const isMeant = press.at - press.movedAt >= READING_MS && press[since] > press.movedAt;
   if (!isMeant) ignorePress();
   return isMeant;
 }
+
+/** Whether the user can have read what he presses. */
+export const isPressMeant = () => judge('tappedSince');
+
+/** Whether he can also have aimed at it. For whatever spends. */
+export const maySpend = () => judge('aimedAt');

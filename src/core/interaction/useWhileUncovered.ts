@@ -1,6 +1,6 @@
 import {useIsStillShown} from '@/core/navigation/useGoBack';
 import {useViewState} from '@/core/stores/useViewState';
-import {isPressMeant} from './movement';
+import {maySpend} from './movement';
 
 /** Gives a way to ask at a press whether its screen is the one shown, and no result lies over it. */
 export function useIsUncovered() {
@@ -15,5 +15,5 @@ export function useIsUncovered() {
  */
 export function useWhileUncovered<Args extends unknown[], Result>(order: (...args: Args) => Result) {
   const isUncovered = useIsUncovered();
-  return (...args: Args) => (isUncovered() && isPressMeant() ? order(...args) : undefined);
+  return (...args: Args) => (isUncovered() && maySpend() ? order(...args) : undefined);
 }

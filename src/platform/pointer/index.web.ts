@@ -1,4 +1,4 @@
-import type {ViewStyle} from 'react-native';
+import type {ViewProps, ViewStyle} from 'react-native';
 
 export const isNotTouchDevice = (): boolean => navigator.maxTouchPoints === 0;
 
@@ -8,3 +8,8 @@ export const ownsDrags = (axis: keyof typeof leftToBrowser) =>
   ({touchAction: leftToBrowser[axis], userSelect: 'none'}) as ViewStyle;
 
 export const keepsTouch: object = {};
+
+// A mouse sends no touches, and a browser's touch has no place of its own.
+export const tellsOfTouches = (tell: (x: number, y: number) => void): ViewProps => ({
+  onPointerDown: ({nativeEvent}) => tell(nativeEvent.pageX, nativeEvent.pageY),
+});

@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 import {renewAfterSpending} from '@/core/changes/renewal';
+import {noteTouch} from '@/core/interaction/movement';
 import {log} from '@/core/log';
 import {goBack, goHome, navigate, returnTo} from '@/core/navigation/navigationRef';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
@@ -73,6 +74,8 @@ export function usePageRequests({params, isShown, onPaid}: Host) {
     // A page that the view has moved on to may tell how a payment ended, but not sign the user out.
     if (request === 'signOut' && origin !== originOf(params.url)) return;
     isAnswered.current ||= request !== 'log';
+    // A browser tells nothing of the touch in a frame to which the page answers.
+    if (request !== 'log') noteTouch();
     void actions[request](text);
   }
 

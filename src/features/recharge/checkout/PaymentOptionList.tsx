@@ -1,6 +1,4 @@
-import {useLayoutEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useNoteMovement} from '@/core/interaction/useNoteMovement';
 import {useIsDarkMode} from '@/design-system/theme';
 import {PEARL} from '@/design-system/theme/colors';
 import {ZolvaCard} from '@/design-system/ZolvaCard';
@@ -14,11 +12,6 @@ type PaymentOptionListProps = {options: PaymentOption[]; onChoose: (method: stri
 const TILE = 56;
 
 export function PaymentOptionList({options, onChoose}: PaymentOptionListProps) {
-  const payable = options.flatMap(({value, isTooLow}) => (isTooLow ? [] : value)).join();
-  const noteMovement = useNoteMovement();
-  // A balance arrives late, and the row that it brings to life may already lie under the finger.
-  useLayoutEffect(noteMovement, [noteMovement, payable]);
-
   const items = options.map(option => ({
     value: option.value,
     title: option.title,

@@ -97,6 +97,22 @@ test.each([
   expect(currentScreen()).toBe('HomeScreen');
 });
 
+test('a bill that may have been paid meanwhile can be paid once it has been read again, not before', async () => {
+  const payNow = () => screen.getByRole('button', {name: 'Pay Now'});
+  await openTab(0);
+  await goTo('SettingsStack', 'FeedBackScreen');
+  sandbox.fail('overdueBills', {delay: 3000});
+  await leave();
+  expect(payNow()).toBeDisabled();
+  await pass(3000);
+  expect(payNow()).toBeEnabled();
+
+  await goTo('SettingsStack', 'FeedBackScreen');
+  sandbox.fail('overdueBills', {status: 500});
+  await leave();
+  expect(payNow()).toBeDisabled();
+});
+
 test('a payment page for one number does not open over the bill of another', async () => {
   await openTab(0);
   sandbox.fail('makePayment', {delay: 3000});

@@ -61,6 +61,8 @@ describe('how a change ended', () => {
       'refused',
       'Insufficient funds',
     ],
+    ['a code inside a good status', {statusCode: 402, statusMessage: 'Barred'}, 'refused', 'Barred'],
+    ['an order that waits', {statusMessage: 'Pending'}, 'unconfirmed', "We couldn't confirm your change."],
     ['a 402', failing(402, {message: 'Insufficient funds'}), 'refused', 'Insufficient funds'],
     ['a refusal behind an error of the client’s own', withCause, 'refused', 'There seems to be a technical issue.'],
     ['a 500 with a reason', failing(500, {dsResponse: {statusMessage: 'Barred'}}), 'refused', 'Barred'],

@@ -74,7 +74,7 @@ export const isNotSent = (error: unknown) => requestErrorOf(error) instanceof No
 export const refusalIn = (answer: unknown) => refusal({data: answer, status: 200, config: {url: '', method: 'post'}});
 
 /** Turns an order away before it is sent: without an id it may buy something else, without a price at any price. */
-export function checkOffer(isNamed: boolean, price: LooseValue) {
+export function checkOffer(isNamed: boolean, price: unknown) {
   if (!isNamed || price === UNKNOWN) throw new NotSentError('The offer has no id or no price');
 }
 

@@ -11,7 +11,7 @@ import {
 } from '@/core/api/subscription';
 import {change} from '@/core/changes/change';
 import {SPENDING} from '@/core/changes/locks';
-import {reasonsOf} from '@/core/changes/verdicts';
+import {checkOffer, reasonsOf} from '@/core/changes/verdicts';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {refusalOf} from '@/core/gateway/replies';
@@ -19,7 +19,7 @@ import {NotSentError} from '@/core/gateway/request';
 import {keys} from '@/core/query/keys';
 import {changeRequestOf, withName, type PlanChange} from './change/rules';
 import {leadOf, THANKS, type HomeInternetLeadAnswers, type IdType} from './homeInternet/lead';
-import {billingDateOf, PLAN_MIGRATION_CONSTANT} from './planFacts';
+import {billingDateOf, isPlexano, PLAN_MIGRATION_CONSTANT, priceOf} from './planFacts';
 import {refusedWordsOf} from './subscriptions/rules';
 import {wordsOf} from './youthPlan/rules';
 
@@ -34,7 +34,11 @@ const CHECK_PLAN = 'Check your plan before you try again.';
 
 export const changePlan = change({
   ...ofPlan,
-  send: (planChange: PlanChange) => changePricePlan(planChange.msisdn, changeRequestOf(planChange)),
+  send(planChange: PlanChange) {
+    const {msisdn, current, target} = planChange;
+    checkOffer(Boolean(target.id), isPlexano(current) && priceOf(target));
+    return changePricePlan(msisdn, changeRequestOf(planChange));
+  },
   words: {
     done: (_answer, {target}) => ({title: `You've switched to the ${textOf(target.name)}.`}),
     refused(error, {target}) {
@@ -137,7 +141,7 @@ export const requestCall = change({
     if (!token) throw new NotSentError('There is no token for the lead');
     return createLead(leadOf(answers, idType, transactionId), token);
   },
-  judge: ({statusCode}) => (statusCode === 0 ? 'done' : 'refused'),
+  judge: ({statusCode}) => (textOf(statusCode) === '0' ? 'done' : 'refused'),
   words: {
     done: () => THANKS,
     refused: () => TECHNICAL_ISSUE,

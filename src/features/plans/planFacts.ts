@@ -1,5 +1,5 @@
 import type {PlanDetails, PricePlan} from '@/core/api/records/plans';
-import {parseCents} from '@/core/format/money';
+import {parseCents, writtenAmount} from '@/core/format/money';
 import {lower, textOf, type LooseValue} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 
@@ -35,11 +35,11 @@ export function planViewOf(details?: PlanDetails) {
 export const packageOf = (plan: PricePlan | undefined, type: 'data' | 'voice' | 'sms') =>
   recordsOf(plan?.packages).find(({bundleType}) => lower(bundleType) === type);
 
-export const priceOf = (plan?: PricePlan) => textOf(plan?.cost?.displayName);
+export const priceOf = (plan?: PricePlan) => writtenAmount(plan?.cost);
 
 /** What a Plexano plan includes, as the entries of a `DetailCard`. */
 export const allowanceOf = (plan: PricePlan | undefined, price: string) => ({
-  [`${textOf(packageOf(plan, 'data')?.size?.value)} GB data`]: price && `${price} PM`,
+  [`${textOf(packageOf(plan, 'data')?.size?.value)} GB data`]: `${price} PM`,
   Calls: packageOf(plan, 'voice')?.size?.value,
   SMS: packageOf(plan, 'sms')?.size?.value,
 });

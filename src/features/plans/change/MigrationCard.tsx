@@ -27,7 +27,7 @@ export function MigrationCard({plan, onPress}: {plan: PricePlan; onPress: () => 
       onPress={event => event === 'card' && onPress()}>
       <View style={styles.banner}>
         <PlanPicture plan={plan} scale={isFlexible ? 1.3 : 1.5} />
-        {isFlexible && !!price && (
+        {isFlexible && (
           <View style={styles.price}>
             <ZolvaText bold customSize={32} colorFixed={hexPearl}>
               {price}

@@ -28,11 +28,17 @@ test.each([
   [1250, '12,50', false],
   [1250, '1 000,00', false],
   [1250, '-20,00', true],
-  [1250, undefined, true],
+  [1250, undefined, false],
   [1250, 'Unlimited', false],
   [0, undefined, false],
 ])('a charge of %i cents against airtime of %s falls short: %s', (charge, value, isShort) => {
   expect(isShortOf(charge, {mainBalances: [{balanceType: 'Airtime', totalRemaining: {value}}]})).toBe(isShort);
+});
+
+test('airtime is also read from its text, and a number without any falls short', () => {
+  const airtime = {balanceType: 'Airtime', totalRemaining: {displayName: 'R12,00'}};
+  expect([[airtime], []].map(mainBalances => isShortOf(1250, {mainBalances}))).toEqual([true, true]);
+  expect(isShortOf(1200, {mainBalances: [airtime]})).toBe(false);
 });
 
 test.each([

@@ -48,7 +48,9 @@ export function chargeOf({current: {migration: leaving}, target: {migration: joi
 export function isShortOf(charge: number, balances?: UnifiedBalances | null) {
   if (charge <= 0 || !balances) return false;
   const airtime = recordsOf(balances.mainBalances).find(({balanceType}) => balanceType === 'Airtime');
-  return (leadingCents(airtime?.totalRemaining?.value || 0) ?? Infinity) < charge;
+  if (!airtime) return true;
+  const {value, displayName} = airtime.totalRemaining ?? {};
+  return (leadingCents(value) ?? leadingCents(displayName) ?? Infinity) < charge;
 }
 
 export const rechargeSheetOf = (charge: number, target: PricePlan): MigrationSheet => ({

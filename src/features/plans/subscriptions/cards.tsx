@@ -2,6 +2,7 @@ import {Image} from 'expo-image';
 import {useState, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {DigitalSubscription, SubscriptionPromo} from '@/core/api/records/plans';
+import {writtenAmount} from '@/core/format/money';
 import {textOf} from '@/core/format/values';
 import {GradientFill} from '@/design-system/theme/GradientFill';
 import {ZolvaBadge} from '@/design-system/ZolvaBadge';
@@ -92,7 +93,7 @@ export function Rate({subscription, size}: {subscription: DigitalSubscription; s
   return (
     <View style={styles.rate}>
       <ZolvaHeading size={size} paddingBottom={false}>
-        {textOf(subscription.billingRate?.displayName)}
+        {writtenAmount({uom: 'R', ...subscription.billingRate})}
       </ZolvaHeading>
       <ZolvaText size="small">{textOf(subscription.billingCycle)}</ZolvaText>
     </View>

@@ -13,6 +13,7 @@ test('the default number’s subscriptions are grouped in the order of their fir
 });
 
 test.each([
+  [undefined, true, true],
   ['R49.00', true, true],
   [' r 15', true, true],
   ['R0.99', true, true],
@@ -21,4 +22,5 @@ test.each([
   ['R49.00', false, false],
 ])('at "%s" with canCancel %s, unsubscribing is offered: %s', (value, canCancel, isOffered) => {
   expect(canUnsubscribe({canCancel, billingRate: {value}})).toBe(isOffered);
+  expect(canUnsubscribe({canCancel, billingRate: {displayName: value}})).toBe(isOffered);
 });

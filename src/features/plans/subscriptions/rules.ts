@@ -23,9 +23,11 @@ export function artOf(icon?: string) {
 export const isInPeriod = (period: string, {billingCycle}: DigitalSubscription) =>
   period === 'All' || lower(billingCycle) === period.toLowerCase();
 
-/** What costs nothing needs no ending. */
-export const canUnsubscribe = ({canCancel, billingRate}: DigitalSubscription) =>
-  Boolean(canCancel && leadingCents(billingRate?.value));
+/** What costs nothing needs no ending. What may cost something does. */
+export function canUnsubscribe({canCancel, billingRate}: DigitalSubscription) {
+  const rate = textOf(billingRate?.value) || textOf(billingRate?.displayName);
+  return Boolean(canCancel && (!rate || leadingCents(rate)));
+}
 
 export const questionOf = ({renewDate}: DigitalSubscription): SheetContent => ({
   icon: 'question',

@@ -13,7 +13,6 @@ module.exports = {
   scheme: 'com.orvaneapp',
   version: '1.0.0',
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   platforms: ['android', 'web'],
   icon: './assets/icon.png',
   updates: {fallbackToCacheTimeout: 0},

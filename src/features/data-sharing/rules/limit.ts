@@ -1,5 +1,5 @@
 import {convertValueToUnits, parseNumber} from '@/core/format/numbers';
-import {withoutBlanks, type LooseValue} from '@/core/format/values';
+import {withoutBlanks} from '@/core/format/values';
 import {hasLimitValue} from './format';
 import {NO_DATA_LIMIT, type DataShareBeneficiary} from '../records';
 
@@ -13,27 +13,18 @@ export const LAST_GIGA = 99;
 
 // The wheels are decimal: 2 and 500 stand for 2.5 GB.
 const MEGAS_IN_UNIT: Record<string, number> = {GB: 1000, MB: 1};
-const MEGA_ITEMS = Array.from({length: LAST_MEGA / MEGA_STEP + 1}, (_, index) => String(index * MEGA_STEP));
 
 export const isUpdating = (beneficiary?: DataShareBeneficiary) => Boolean(beneficiary && !beneficiary.isNew);
 
-export const getValueIndex = (value: LooseValue, items: readonly string[] = []) =>
-  Math.max(items.indexOf(String(value)), 0);
-
-export function getInitialPickerValues(beneficiary?: DataShareBeneficiary) {
-  const factor = MEGAS_IN_UNIT[beneficiary?.beneficiaryLimitUom ?? ''];
-  const megas = Math.max(Math.round(parseNumber(beneficiary?.beneficiaryLimit) * (factor ?? 0)), 0) || 0;
-  return {
-    initialGigaValue: Math.floor(megas / 1000),
-    initialMegaValue: megas % 1000,
-    hasLimit: Boolean(beneficiary) && hasLimitValue(beneficiary),
-    isUpdateMode: isUpdating(beneficiary),
-  };
-}
-
+/**
+ * The switch and the wheels at the entries nearest to the stored limit, the lower of two. A small limit is still no 0, which
+ * would say that nothing is shared.
+ */
 export function storedChoiceOf(beneficiary: DataShareBeneficiary): WheelChoice {
-  const {hasLimit, initialGigaValue, initialMegaValue} = getInitialPickerValues(beneficiary);
-  return {hasLimit, giga: initialGigaValue, mega: getValueIndex(initialMegaValue, MEGA_ITEMS) * MEGA_STEP};
+  const {beneficiaryLimit, beneficiaryLimitUom = ''} = beneficiary;
+  const steps = (parseNumber(beneficiaryLimit) * (MEGAS_IN_UNIT[beneficiaryLimitUom] ?? 0)) / MEGA_STEP;
+  const megas = steps > 0 ? Math.max(Math.ceil(steps - 0.5), 1) * MEGA_STEP : 0;
+  return {hasLimit: hasLimitValue(beneficiary), giga: Math.floor(megas / 1000), mega: megas % 1000};
 }
 
 /** The limit as the service takes it. Its unit follows the wheels also when there is no limit. */

@@ -59,6 +59,9 @@ test.each([
   ['0.5', 'GB', ['500', 'MB']],
   ['2.05', 'GB', ['2', 'GB']],
   ['1500', 'MB', ['1.5', 'GB']],
+  ['250', 'MB', ['200', 'MB']],
+  ['960', 'MB', ['1', 'GB']],
+  ['20', 'MB', ['100', 'MB']],
   ['0', 'MB', ['0', 'MB']],
   ['-1', 'GB', ['-1', 'MB']],
 ])('a stored limit of %s %s comes off the wheels as %p', (limit, unit, sent) => {

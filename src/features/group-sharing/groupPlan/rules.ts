@@ -109,8 +109,9 @@ const nearestEntry = (value: number, last: number) => Math.min(Math.round(value 
 
 /** The wheels at the entries nearest to a tile's limit. */
 export function choiceOf(tile: GroupUsageTile): LimitChoice {
-  const {limit} = tile;
-  if (limit === undefined) return NO_LIMIT;
+  if (tile.limit === undefined) return NO_LIMIT;
+  // A small limit is no 0, which shares nothing.
+  const limit = tile.limit && Math.max(tile.limit, WHEELS.step);
   if (limitTypeOf(tile) === 'VOICE') return {...NO_LIMIT, isOn: true, minutes: nearestEntry(limit, WHEELS.minutes)};
   const gigabytes = Math.min(Math.floor((limit + WHEELS.step / 2) / 1024), WHEELS.gigabytes);
   const megabytes = nearestEntry(Math.max(limit - gigabytes * 1024, 0), WHEELS.megabytes);

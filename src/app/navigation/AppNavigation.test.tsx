@@ -201,7 +201,11 @@ describe('links', () => {
       const release = take(SPENDING);
       await receiveLink(`activeState=linking&status=${status}`, 2000);
       expect([history(), sandbox.calls('oauth/token')]).toEqual([['HomeScreen'], []]);
+      // A card is charged on a page of its own.
+      await openPage({screen: 'payment'});
       await run(release, 1500);
+      expect(history()).toEqual(['HomeScreen', 'WebviewScreen']);
+      await run(goBack, 1500);
       expect(history()).toEqual(['LoginRegisterStack']);
     },
   );

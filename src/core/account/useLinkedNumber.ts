@@ -3,6 +3,7 @@ import {SPENDING, useLocks, whenFree} from '@/core/changes/locks';
 import {useChange} from '@/core/changes/useChange';
 import {pause} from '@/core/helpers/pause';
 import {isLayerOpen} from '@/core/layout/Layer';
+import {isPaying} from '@/core/navigation/paymentPage';
 import {forceTokenRefresh} from '@/core/session/refresh';
 import {restartInSession, triggerLoginRedirect} from '@/core/session/session';
 import {watchForSignOut} from '@/core/session/signOuts';
@@ -30,10 +31,10 @@ const LOOK_AGAIN_MS = 500;
 
 /** A restart or a sign-out would end an order under way, and take its outcome along before the user has read it. */
 export async function waitForOrder() {
-  if (!useLocks.getState()[SPENDING]) return;
+  if (!useLocks.getState()[SPENDING] && !isPaying()) return;
   await whenFree(SPENDING);
   do await pause(LOOK_AGAIN_MS);
-  while (isLayerOpen());
+  while (isLayerOpen() || isPaying());
 }
 
 /**

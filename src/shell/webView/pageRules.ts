@@ -26,9 +26,6 @@ export const withoutQuery = (address: string) => address.replace(/[?#].*/s, '');
 
 const isOnHost = (address: string | undefined, host: string) => host !== '' && Boolean(address?.includes(host));
 
-export const isPaymentPage = ({screen, purchase_type, source}: WebviewScreenParams) =>
-  screen === 'payment' || purchase_type === 'Plexano' || source === 'outstandingBill';
-
 function requestOfStatus(status: string, {purchase_type, source}: WebviewScreenParams): PageRequest {
   if (status === 'clearsession') return 'signOut';
   if (status !== 'payment completed' && status !== 'payment reserved') return 'back';

@@ -45,7 +45,7 @@ export function useBalances(msisdn: string, enabled = true) {
 export const useKuvoBalance = (msisdn: string) =>
   useQuery({
     queryKey: keys.wallet(msisdn),
-    queryFn: () => recordOrNone<Money>(balances.get('kuvoBalance', forNumber(msisdn))),
+    queryFn: () => recordOrNone<Money>(balances.get('kuvoBalance', forNumber(msisdn)), 'value', 'displayName'),
     enabled: Boolean(msisdn),
   });
 

@@ -1,7 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
 import {helvobucksBalances} from '@/core/api/account';
-import type {LoyaltyPointsBalance} from '@/core/api/records/rewards';
 import {formatDay} from '@/core/format/dates';
+import {UNKNOWN} from '@/core/format/money';
 import {textOf, withoutBlanks, type LooseValue} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
 import {useDataContext} from '@/core/homeData/useDataContext';
@@ -13,15 +13,17 @@ export const pointsOf = (value: LooseValue) => Number(withoutBlanks(textOf(value
 /** The day on which points expire. A text that is no date stays as it is. */
 export const formatExpiry = (expiry: LooseValue) => formatDay(expiry, 'MMM').toUpperCase();
 
-async function fetchBalance(msisdn: string): Promise<LoyaltyPointsBalance> {
+async function fetchBalance(msisdn: string) {
   const balance = await helvobucksBalances(msisdn);
   // Read as "not registered", silence would invite a member to register again.
   if (!balance) throw new Error('The points balance is empty');
+  const isCounted = !balance.registered || textOf(balance.value) !== '';
   const next = balance.next_expiry_points;
   return {
     registered: balance.registered === true,
-    value: pointsOf(balance.value),
-    displayName: textOf(balance.displayName),
+    /** Undefined when a member's points are unknown. */
+    value: isCounted ? pointsOf(balance.value) : undefined,
+    displayName: textOf(balance.displayName) || (isCounted ? `HB ${pointsOf(balance.value)}` : UNKNOWN),
     awarenessMessage: {title: textOf(balance.awarenessMessage?.title)},
     next_expiry_points: isRecord(next)
       ? {

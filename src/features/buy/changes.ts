@@ -2,9 +2,8 @@ import type {PurchaseRequest, PurchaseResponse} from '@/core/api/records/purchas
 import {makePaymentQuery, Payment, rechargeUsingKreda} from '@/core/api/subscription';
 import {change, serviceWords, type Words} from '@/core/changes/change';
 import {SPENDING} from '@/core/changes/locks';
-import {judgePage} from '@/core/changes/verdicts';
+import {checkOffer, judgePage, verdictIn} from '@/core/changes/verdicts';
 import {lower, textOf} from '@/core/format/values';
-import {isRefusal} from '@/core/gateway/replies';
 import {readPayer} from '@/core/homeData/selectedNumber';
 import {orderNameOf, receiptFactsOf} from './purchase/orderFacts';
 import {isAdvance} from './purchase/requests';
@@ -14,11 +13,22 @@ const isAccepted = ({statusMessage}: PurchaseResponse) => lower(statusMessage) =
 /** An order that is paid on a page costs nothing before that has opened. */
 const judgeCheckout = (reply: PurchaseResponse) => judgePage(reply, isAccepted(reply), {screen: 'payment'});
 
+/** The members with which the service tells of a purchase, one of them at least when it says no more than that. */
+const OF_PURCHASE = ['redirect', 'title', 'message', 'productInfo', 'beneficiaryInfo', 'paymentInfo'] as const;
+
 function judgeOrder(reply: PurchaseResponse) {
   if (reply.redirect) return judgeCheckout(reply);
-  if (reply.statusMessage == null || isAccepted(reply)) return 'done';
-  return isRefusal(reply) ? 'refused' : 'unconfirmed';
+  if (isAccepted(reply)) return 'done';
+  const verdict = verdictIn(reply);
+  // Money was taken, whatever went wrong then.
+  if (verdict === 'refused' && reply.paymentInfo) return 'unconfirmed';
+  if (verdict !== 'done') return verdict;
+  return !reply.statusMessage && OF_PURCHASE.some(name => reply[name] != null) ? 'done' : 'unconfirmed';
 }
+
+/** A bundle without an id would be paid and come as airtime. */
+const checkBundle = ({bundleId, bundlePrice}: PurchaseRequest) =>
+  checkOffer(Boolean(bundleId), bundlePrice.displayName);
 
 const GLITCH = {title: 'There was a technical glitch.', description: 'Please try and recharge again later.'};
 
@@ -36,7 +46,10 @@ function done(reply: PurchaseResponse | null, order: PurchaseRequest): Words {
 export const payForBundle = change({
   lock: SPENDING,
   about: orderNameOf,
-  send: (order: PurchaseRequest & {paymentMethod: string}) => Payment(order, readPayer().msisdn, readPayer().sub),
+  send(order: PurchaseRequest & {paymentMethod: string}) {
+    checkBundle(order);
+    return Payment(order, readPayer().msisdn, readPayer().sub);
+  },
   judge: judgeOrder,
   words: {done, refused},
 });
@@ -45,10 +58,12 @@ export const payForBundle = change({
 export const takeAdvance = change({
   lock: SPENDING,
   about: orderNameOf,
-  send: (order: PurchaseRequest) =>
-    isAdvance(order)
+  send(order: PurchaseRequest) {
+    checkBundle(order);
+    return isAdvance(order)
       ? rechargeUsingKreda(order, readPayer().msisdn)
-      : makePaymentQuery(order, readPayer().msisdn, readPayer().sub),
+      : makePaymentQuery(order, readPayer().msisdn, readPayer().sub);
+  },
   judge: (reply, order) => (isAdvance(order) && reply.message === '' ? 'unconfirmed' : judgeOrder(reply)),
   words: {done, refused},
 });

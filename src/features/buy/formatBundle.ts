@@ -1,4 +1,5 @@
 import type {CatalogueBundle} from '@/core/api/records/catalogue';
+import {writtenAmount} from '@/core/format/money';
 
 /** The flat form in which every way of buying takes a bundle. */
 export type FormattedBundle = Partial<ReturnType<typeof formatBundle>> & {
@@ -13,7 +14,7 @@ export const formatBundle = (bundle: CatalogueBundle) => ({
   displayName: bundle.size?.displayName,
   value1: bundle.cost?.value,
   type1: bundle.cost?.uom,
-  displayName1: bundle.cost?.displayName,
+  displayName1: writtenAmount(bundle.cost),
   text: bundle.description,
   description: '',
   /** The deal's label. What the catalogue calls the bundle type is `catalogueType`. */
@@ -23,7 +24,7 @@ export const formatBundle = (bundle: CatalogueBundle) => ({
   filter: bundle.validity?.filter,
   filterDisplayName: bundle.validity?.displayName,
   socialFilter: bundle.subBearer?.version,
-  serviceFee: bundle.serviceFee?.displayName,
+  serviceFee: bundle.serviceFee && writtenAmount(bundle.serviceFee),
   comboDescription: bundle.comboDescription,
   comboSize: bundle.comboSize,
   category: bundle.category,

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
-import {textOf} from '@/core/format/values';
+import {writtenRand} from '@/core/format/money';
 import {areBalancesComing} from '@/core/homeData/areBalancesComing';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
@@ -92,10 +92,7 @@ function Recharge({route, navigation}: {route: RechargeRoute; navigation: Props[
   const isPolicyDue = !advance && loan?.creditScore?.code === 'yellow' && acceptedFor !== loan;
   if (route.isKreda && !route.isRoaming && isPolicyDue) {
     return (
-      <OlderKredaPolicy
-        kredaValue={textOf(loan.loanableAmount?.displayName)}
-        handleShowKredaPolicy={() => accept(loan)}
-      />
+      <OlderKredaPolicy kredaValue={writtenRand(loan.loanableAmount)} handleShowKredaPolicy={() => accept(loan)} />
     );
   }
 

@@ -12,7 +12,10 @@ const NEWCOMER = '27830000132';
 
 const gift = readGift({redeemId: 'gift-1', description: 'A thank-you', redeemCost: null as never});
 const [category] = prepareCategories([
-  {bundleType: 'Data', bundles: [{productId: 'L1', bundleType: 'Data', size: {displayName: '100 MB'}}]},
+  {
+    bundleType: 'Data',
+    bundles: [{productId: 'L1', bundleType: 'Data', size: {displayName: '100 MB'}, cost: {displayName: 'HB 500'}}],
+  },
 ]);
 const order = {msisdn, offer: category!.bundles[0]!, bearerName: 'Data'};
 const registration = registrationOf({
@@ -34,6 +37,19 @@ testChanges({
     'rewarded',
   ),
   'a referral to the app': row(referToApp, {phoneNumber: '082 123 4567'}, 'appReferral', 'rewarded'),
+});
+
+test('a gift and an offer without a price are not bought', async () => {
+  await signInAs('rewarded');
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const before = sandbox.journal.length;
+  const priceless = prepareCategories([{bundleType: 'Data', bundles: [{productId: 'L1'}]}])[0]!.bundles[0]!;
+  const endings = [
+    await carryOut(claimGift, {msisdn, gift: readGift({redeemId: 'gift-1'})}),
+    await carryOut(buyWithPoints, {...order, offer: priceless}),
+  ];
+  expect(endings.map(({kind}) => kind)).toEqual(['refused', 'refused']);
+  expect(sandbox.journal.length).toBe(before);
 });
 
 test.each([

@@ -5,7 +5,7 @@ import type {GiftRedeemResult, LoyaltyRegistration} from '@/core/api/records/rew
 import {purchaseLoyaltyOffers} from '@/core/api/subscription';
 import {change, UNCONFIRMED_PURCHASE} from '@/core/changes/change';
 import {SPENDING} from '@/core/changes/locks';
-import {reasonsOf} from '@/core/changes/verdicts';
+import {checkOffer, reasonsOf} from '@/core/changes/verdicts';
 import {formatPhoneNumberWithSpacing, parseRecipient} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {isRefusal, refusalOf, replyOfFailure} from '@/core/gateway/replies';
@@ -39,7 +39,10 @@ export type Claim = {msisdn: string; gift: ShownGift};
 export const claimGift = change({
   lock: SPENDING,
   about: ({gift}: Claim) => gift.name || gift.description,
-  send: ({msisdn, gift}) => redeemGift(msisdn, {msisdn, redeemId: gift.redeemId}),
+  send({msisdn, gift}) {
+    checkOffer(gift.redeemId !== '', gift.price);
+    return redeemGift(msisdn, {msisdn, redeemId: gift.redeemId});
+  },
   judge: ({status}) => judgeWord(status),
   alters: ({msisdn}) => [keys.gifts(msisdn), keys.summerCampaign(msisdn)],
   words: {
@@ -69,8 +72,10 @@ export type Order = {msisdn: string; offer: Offer; bearerName: string};
 export const buyWithPoints = change({
   lock: SPENDING,
   about: ({offer, msisdn}: Order) => `${offer.displayName} for ${formatPhoneNumberWithSpacing(msisdn)}`,
-  send: ({msisdn, offer}) =>
-    purchaseLoyaltyOffers(msisdn, {productId: offer.productId, bundleType: offer.catalogueType}),
+  send({msisdn, offer}) {
+    checkOffer(offer.productId !== '', offer.displayName1);
+    return purchaseLoyaltyOffers(msisdn, {productId: offer.productId, bundleType: offer.catalogueType});
+  },
   judge: ({title}) => judgeWord(title),
   words: {
     done: () => ({title: 'You’ve spent some HelvoBucks.'}),

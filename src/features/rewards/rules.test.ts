@@ -63,7 +63,8 @@ test.each([
   [{redeemCost: null}, 'Free'],
   [{name: 'Prize', redeemCost: {value: '0.00', displayName: 'R0,00'}}, 'On us'],
   [{redeemCost: {value: '0,50', displayName: 'R0,50'}}, 'R0,50'],
-  [{}, ''],
+  [{redeemCost: {value: 5}}, 'R5'],
+  [{}, 'Unknown'],
 ])('the price of the gift %j', (gift, price) => expect(readGift(gift as object).price).toBe(price));
 
 test('a referral is shown with its date in words and the colour of its status', () => {

@@ -1,4 +1,5 @@
 import type {CatalogueBundle} from '@/core/api/records/catalogue';
+import {writtenAmount} from '@/core/format/money';
 import {lower, textOf} from '@/core/format/values';
 import {arrayOf, recordsOf} from '@/core/helpers/json';
 
@@ -16,10 +17,10 @@ function transformBundleOptions(bundle: CatalogueBundle) {
   const id = `option-${bundleIdOf(bundle)}`;
   const sizes = recordsOf(bundle.provisonSize);
   if (sizes.length <= 1) return [{id, item: textOf(bundle.description), amount: ''}];
-  return sizes.map(({terms, displayName, value, uom}, index) => ({
+  return sizes.map((size, index) => ({
     id: `${id}-${index}`,
-    item: textOf(terms),
-    amount: textOf(displayName) || `${textOf(value)} ${textOf(uom)}`,
+    item: textOf(size.terms),
+    amount: writtenAmount(size),
   }));
 }
 
@@ -46,11 +47,11 @@ function cardOf(bundle: CatalogueBundle, title: string, price: string) {
 }
 
 export const bundleCardOf = (bundle: CatalogueBundle) =>
-  cardOf(bundle, textOf(bundle.bundleLabel) || textOf(bundle.size?.displayName), textOf(bundle.cost?.displayName));
+  cardOf(bundle, textOf(bundle.bundleLabel) || textOf(bundle.size?.displayName), writtenAmount(bundle.cost));
 
 /** Borrowed airtime has one figure, which stands as the title. */
 export function advanceCardOf(bundle: CatalogueBundle) {
-  const cost = textOf(bundle.cost?.displayName);
+  const cost = writtenAmount(bundle.cost);
   const isAirtime = lower(bundle.description) === 'airtime';
   return isAirtime ? cardOf(bundle, cost, '') : cardOf(bundle, textOf(bundle.size?.displayName), cost);
 }

@@ -16,6 +16,7 @@ import {CatalogueView} from '../catalogue/CatalogueView';
 import {CatalogueProductType, findGroup} from '../catalogue/tabs';
 import {openCheckout} from '../catalogue/useBundlePress';
 import {useGiveWay} from '../catalogue/useGiveWay';
+import {formatBundle} from '../formatBundle';
 import {isAdvance, loanRequestOf} from '../purchase/requests';
 import {CATALOGUE_CONFIG} from '../queries';
 import {AdvanceSheet} from './AdvanceSheet';
@@ -58,7 +59,7 @@ export function BuyKredaScreen() {
       {isBottomSheetOpen && !showKredaPolicy && (
         <AdvanceSheet
           order={loanRequestOf(msisdn, kredaBundleData)}
-          serviceFee={kredaBundleData.serviceFee?.displayName}
+          serviceFee={formatBundle(kredaBundleData).serviceFee}
           closeText="Close"
           onClose={closeKredaSheet}
           onDone={finish}

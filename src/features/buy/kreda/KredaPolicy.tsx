@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {ZdsText} from '@/component-package/ZdsText';
-import {textOf} from '@/core/format/values';
+import {writtenRand} from '@/core/format/money';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
@@ -15,7 +15,7 @@ const CRITERIA = [
 
 export function KredaPolicy() {
   const {dashboardData} = useDataContext();
-  const amount = textOf(dashboardData.data?.unifiedBalances?.loanBalance?.loanableAmount?.displayName);
+  const amount = writtenRand(dashboardData.data?.unifiedBalances?.loanBalance?.loanableAmount);
 
   return (
     <PolicyPage>

@@ -30,6 +30,16 @@ test.each<[string, PurchaseResponse, string, string]>([
   ['a page without an address', {...page, orderRedirectUrl: ''}, 'refused', 'refused'],
   ['a page for an order that was refused', {...page, statusMessage: 'Failed'}, 'refused', 'refused'],
   ['no status', {redirect: false}, 'done', 'refused'],
+  ['only what was bought', {productInfo: {value: '1 GB'}}, 'done', 'refused'],
+  ['nothing of a purchase', {requestId: 'r1'} as object, 'unconfirmed', 'refused'],
+  ['an error code', {errorCode: 'E17', message: 'Barred'} as object, 'refused', 'refused'],
+  [
+    'an error after the money was taken',
+    {errorCode: 'E17', paymentInfo: {value: 'R5'}} as object,
+    'unconfirmed',
+    'refused',
+  ],
+  ['insufficient funds', {statusMessage: 'Insufficient funds'}, 'refused', 'refused'],
   ['a refusal', {statusMessage: 'Failed'}, 'refused', 'refused'],
   ['a status that the app does not know', {statusMessage: 'Pending'}, 'unconfirmed', 'refused'],
 ])('%s, as the answer to a payment and to airtime', (_case, answer, ...expected) => {

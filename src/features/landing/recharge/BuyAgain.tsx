@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {ZdsCarousel} from '@/component-package/ZdsCarousel';
 import {ZdsDashboardOfferCard} from '@/component-package/ZdsDashboardOfferCard';
 import type {CatalogueBundle} from '@/core/api/records/catalogue';
+import {writtenAmount} from '@/core/format/money';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {useIsDarkMode} from '@/design-system/theme';
@@ -47,7 +48,7 @@ function BuyAgainItem({bundle, theme, onPress}: BuyAgainItemProps) {
       iconBackgroundColor={hexSunshine}
       categoryText={formatBearer(textOf(bundle.bundleType))}
       mainText={textOf(bundle.description).replace('  ', '').trim()}
-      priceText={textOf(bundle.cost?.displayName)}
+      priceText={writtenAmount(bundle.cost)}
       textWrap={false}
       themeOverride={theme}
       onPress={onPress}

@@ -2,7 +2,7 @@ import type {LandingApplet} from '@/core/api/records/applets';
 import type {DashboardRecord} from '@/core/api/records/balance';
 import type {CatalogueBearerGroup} from '@/core/api/records/catalogue';
 import {isFlagOn} from '@/core/config/appConfig';
-import {parseNumber} from '@/core/format/numbers';
+import {centsOf, writtenRand} from '@/core/format/money';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {findZdsIcon} from '@/design-tokens/icons/zdsIcons';
@@ -104,8 +104,8 @@ export function advanceOf(dashboard?: DashboardRecord | null) {
   if (!isPrepaid || /plexano/i.test(textOf(subscriber?.pricePlan?.name))) return null;
   if (!unifiedBalances) return undefined;
   const {creditScore, loanableAmount, amountDue} = unifiedBalances.loanBalance ?? {};
-  if (creditScore?.status !== 'ELIGIBLE' || parseNumber(loanableAmount?.value) === 0) return null;
-  return {available: textOf(loanableAmount?.displayName), owed: textOf(amountDue?.displayName)};
+  if (creditScore?.status !== 'ELIGIBLE' || centsOf(loanableAmount) === 0) return null;
+  return {available: writtenRand(loanableAmount), owed: amountDue ? writtenRand(amountDue) : ''};
 }
 
 /** Three cells to a row on a phone, with 16 around each. */

@@ -38,13 +38,11 @@ function drawable(sent: CatalogueBundle, index: number): FormattedBundle {
   bundle.value = figure(bundle.value);
   bundle.type = textOrNone(bundle.type);
   bundle.value1 = figure(bundle.value1);
-  bundle.displayName1 = textOrNone(bundle.displayName1);
   bundle.text = textOrNone(bundle.text);
   bundle.bundleType = textOrNone(bundle.bundleType);
   bundle.bundleIcon = textOrNone(bundle.bundleIcon);
   bundle.bundleOrigin = textOrNone(bundle.bundleOrigin);
   bundle.catalogueType = textOrNone(bundle.catalogueType);
-  bundle.serviceFee = textOrNone(bundle.serviceFee);
   bundle.comboSize &&= recordsOf(bundle.comboSize).map(part => ({
     ...part,
     value: figure(part.value),

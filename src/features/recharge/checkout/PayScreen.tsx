@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {parseIsPrepaid} from '@/core/format/balances';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
+import {textOf} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
 import {useDefaultMsisdn, useServedMsisdn, type Served} from '@/core/homeData/selectedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
@@ -49,7 +50,8 @@ function Checkout({bundle, rechargeType}: {bundle: FormattedBundle; rechargeType
   const {dashboardData} = useDataContext();
   const methods = usePaymentMethodList(payer, methodsRequestOf(recipient, bundle, rechargeType));
   const balances = usePurses(payer);
-  const options = methods.data?.map(option => paymentOptionOf(option, bundle.value1, balances.purses));
+  const price = textOf(bundle.value1) || bundle.displayName1;
+  const options = methods.data?.map(option => paymentOptionOf(option, price, balances.purses));
   /** The method that waits for the user's "Buy". */
   const [methodToConfirm, setMethodToConfirm] = useState<string>();
   const {buy, isBusy, ending, isUnsent, close} = useOneOrder(payForBundle, {ownLoader: methodToConfirm !== undefined});

@@ -2,9 +2,9 @@ import {useQuery, type UseQueryResult} from '@tanstack/react-query';
 import {useEffect, useState} from 'react';
 import {useKuvoBalance} from '@/core/api/balance';
 import {getpaymentMethod} from '@/core/api/subscription';
-import {textOf} from '@/core/format/values';
+import {writtenRand} from '@/core/format/money';
 import {keys} from '@/core/query/keys';
-import {pointsOf, useHelvobucksBalances} from '@/core/rewards/useHelvobucksBalances';
+import {useHelvobucksBalances} from '@/core/rewards/useHelvobucksBalances';
 import type {Purses} from './paymentOptions';
 
 export const usePaymentMethodList = (payer: string, purchase: Parameters<typeof getpaymentMethod>[1]) =>
@@ -21,15 +21,17 @@ function useFresh<Balance>({data, isSuccess, dataUpdatedAt, isEnabled, refetch}:
 }
 
 export function usePurses(payer: string) {
-  const queries = [useKuvoBalance(payer), useHelvobucksBalances({selectedMsisdn: payer})] as const;
-  const wallet = useFresh(queries[0]);
-  const points = useFresh(queries[1]);
+  const wallets = useKuvoBalance(payer);
+  const members = useHelvobucksBalances({selectedMsisdn: payer});
+  const wallet = useFresh(wallets);
+  const points = useFresh(members);
   const purses: Purses = {
     // Null for a number without a wallet.
-    wallet: wallet === undefined ? undefined : textOf(wallet?.displayName),
-    points: points && pointsOf(points.value),
+    wallet: wallet && writtenRand(wallet),
+    points: points?.value,
   };
-  const failed = queries.filter(({isError}) => isError);
+  const arePointsUnknown = members.isSuccess && members.data.value === undefined;
+  const failed = [...(wallets.isError ? [wallets] : []), ...(members.isError || arePointsUnknown ? [members] : [])];
   return {
     purses,
     hasFailed: failed.length > 0,

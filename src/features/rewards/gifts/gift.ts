@@ -1,4 +1,5 @@
 import type {Gift} from '@/core/api/records/rewards';
+import {centsOf, writtenAmount} from '@/core/format/money';
 import {textOf} from '@/core/format/values';
 
 export type ShownGift = ReturnType<typeof readGift>;
@@ -7,7 +8,7 @@ export type ShownGift = ReturnType<typeof readGift>;
 export function readGift(gift: Gift) {
   const name = textOf(gift.name);
   const [value, uom] = [textOf(gift.size?.value), textOf(gift.size?.uom)];
-  const isFree = gift.redeemCost === null || parseFloat(textOf(gift.redeemCost?.value).replace(',', '.')) === 0;
+  const isFree = gift.redeemCost === null || centsOf(gift.redeemCost) === 0;
   const freeText = name ? 'On us' : 'Free';
   const size = uom === 'R' ? `R${value}` : `${value} ${uom}`;
   return {
@@ -22,7 +23,7 @@ export function readGift(gift: Gift) {
     expiryDate: textOf(gift.expiryDate),
     redeemedDate: textOf(gift.redeemedDate),
     isFree,
-    price: isFree ? freeText : textOf(gift.redeemCost?.displayName),
+    price: isFree ? freeText : writtenAmount({uom: 'R', ...gift.redeemCost}),
     historySize: name ? 'On us' : size,
   };
 }

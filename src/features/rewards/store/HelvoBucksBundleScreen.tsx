@@ -13,7 +13,7 @@ import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {returnTo} from '@/core/navigation/navigationRef';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
-import {pointsOf, useHelvobucksBalances} from '@/core/rewards/useHelvobucksBalances';
+import {useHelvobucksBalances} from '@/core/rewards/useHelvobucksBalances';
 import {useLoadingOverlay} from '@/core/stores/overlay';
 import {ZolvaCardNavigation} from '@/design-system/ZolvaCardNavigation';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
@@ -142,7 +142,7 @@ export function HelvoBucksBundleScreen() {
                 isList
                 cardItem={item}
                 bearerName={bearerName}
-                amount={balance.data && pointsOf(balance.data.value)}
+                amount={balance.data?.value}
                 handleCardPress={ask}
               />
             </View>

@@ -1,4 +1,5 @@
 import type {LoyaltyOfferCategory} from '@/core/api/records/rewards';
+import {writtenAmount} from '@/core/format/money';
 import {lower, textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {pointsOf} from '@/core/rewards/useHelvobucksBalances';
@@ -19,7 +20,7 @@ const offerOf = (offer: LoyaltyOffer, index: number) => ({
   type: textOf(offer.size?.uom),
   displayName: textOf(offer.size?.displayName),
   value1: pointsOf(offer.cost?.value),
-  displayName1: textOf(offer.cost?.displayName),
+  displayName1: writtenAmount(offer.cost),
   text: textOf(offer.description),
   filterDisplayName: textOf(offer.validity?.displayName),
 });

@@ -1,4 +1,5 @@
 import {useQuery, type UseQueryOptions} from '@tanstack/react-query';
+import {useState} from 'react';
 import type {UpcomingBill} from '@/core/api/records/balance';
 import {planDetailsQuery} from '@/core/api/profile';
 import {parseIsPrepaid} from '@/core/format/balances';
@@ -35,6 +36,16 @@ const JUST_ANSWERED = 2000;
 
 export type GroupQueries = ReturnType<typeof useGroupQueries>;
 
+/**
+ * The latest good answer, also once a change has made it stale. While the change is still being processed the service
+ * gives no newer one.
+ */
+function useLastGood<Answer>(answer?: Answer) {
+  const [last, setLast] = useState(answer);
+  if (answer !== undefined && answer !== last) setLast(answer);
+  return answer ?? last;
+}
+
 /** What a manage screen knows of one number. No refetch fails: the failure lands in the flags. */
 export function useGroupQueries(msisdn: string, {isAskable, caching, bill: billOptions}: Rules) {
   const segment = useCustomerProfileType(state => state.customerProfileType);
@@ -42,19 +53,21 @@ export function useGroupQueries(msisdn: string, {isAskable, caching, bill: billO
   const options = {...caching, retry: 1};
 
   const details = useQuery({...queries.details, ...options, enabled: isAskable});
-  const shouldCallBeneficiaryList = Boolean(
-    details.data?.isDataShareMasterUser || details.data?.isDataShareBenefeciary,
-  );
+  const subscriberDetails = useLastGood(details.data);
+  const shouldCallBeneficiaryList =
+    !details.isPending &&
+    Boolean(subscriberDetails?.isDataShareMasterUser || subscriberDetails?.isDataShareBenefeciary);
   const list = useQuery({...queries.list, ...options, enabled: isAskable && shouldCallBeneficiaryList});
+  const lastList = useLastGood(list.data);
   const info = useQuery({...queries.info, ...options, enabled: msisdn !== ''});
   const {data: billInfoData, refetch: refetchBill} = useQuery(billOptions);
   const renew = ({dataUpdatedAt, refetch}: typeof details | typeof list) =>
     Date.now() - dataUpdatedAt > JUST_ANSWERED && refetch(JOINING);
 
   return {
-    // While a change is still being processed the service answers neither, and what was known before stays in sight.
-    subscriberDetails: details.data,
-    beneficiaries: list.data,
+    subscriberDetails,
+    // Who has left a group has no list, not the former one.
+    beneficiaries: list.isError ? lastList : list.data,
     subscriberDetailsError: details.isError,
     beneficiariesError: shouldCallBeneficiaryList && list.isError,
     shouldCallBeneficiaryList,

@@ -268,6 +268,36 @@ describe.each(['older', 'newer'] as const)('the %s screens', set => {
     expect(screen.queryByText(/couldn't load/)).toBeNull();
   });
 
+  test('nor does it go when the change itself came from here', async () => {
+    await manage(set, 60);
+    await pickContact('083 000 0064');
+    for (const name of ['subscriber-details', 'beneficiary-list']) sandbox.fail(name, {body: {statusCode: 207}});
+    await press('Done');
+    await pass(5000);
+    expect(optInSwitch()).toBeChecked();
+    expect(screen.getByRole('button', {name: row(66)})).toBeVisible();
+
+    await flip('Share my data');
+    await press('Stop sharing');
+    await pass(5000);
+    expect(optInSwitch()).not.toBeChecked();
+    sandbox.heal();
+    await press('Refresh');
+    expect(screen.queryByText(/couldn't load/)).toBeNull();
+    expect(optInSwitch()).not.toBeChecked();
+    expect(screen.queryByRole('button', {name: row(66)})).toBeNull();
+  });
+
+  test('a number that has left a group, perhaps, is not shown with the former one', async () => {
+    await manage(set, 63);
+    await press('Stop receiving data');
+    sandbox.fail('delink-beneficiary', {isCarriedOut: true, status: 504});
+    await press('Yes');
+    await press('Close');
+    expect(optInSwitch()).not.toBeChecked();
+    expect(screen.queryByRole('button', {name: /^083 000 0063, \d/})).toBeNull();
+  });
+
   test('a change to a number that is no longer shown is told with that number', async () => {
     await manage(set, 62);
     sandbox.fail('opt-in', {delay: 4000, isCarriedOut: true, status: 504});

@@ -20,7 +20,7 @@ export const UnknownMaster = ({logic}: {logic: SubscriberLogic}) => (
 
 /** Who shares with this number, how much of it is used, and the way to stop. */
 export function BeneficiaryView({logic}: {logic: SubscriberLogic}) {
-  const {masterMsisdn, beneficiaryListDetails} = logic.queries.beneficiaries ?? {};
+  const {masterMsisdn = '', beneficiaryListDetails} = logic.queries.beneficiaries ?? {};
 
   return (
     <PageWithTerms
@@ -30,7 +30,7 @@ export function BeneficiaryView({logic}: {logic: SubscriberLogic}) {
           align="center"
           showLoader={logic.isLoading}
           disabled={logic.isLoading}
-          onPress={() => logic.setPanel({kind: 'stopReceiving'})}
+          onPress={() => logic.setPanel({kind: 'stopReceiving', from: masterMsisdn})}
         />
       }>
       <View style={styles.top}>

@@ -69,7 +69,7 @@ export function FailurePanel({failure, button, textSize = 16}: {failure: Failure
 export function CommonPanel({logic}: {logic: SubscriberLogic}) {
   if (logic.panel?.kind === 'info') return <BalanceInfo />;
   if (logic.panel?.kind === 'stopSharing') return <StopSharing logic={logic} />;
-  return logic.panel?.kind === 'stopReceiving' ? <StopReceiving logic={logic} /> : null;
+  return logic.panel?.kind === 'stopReceiving' ? <StopReceiving logic={logic} from={logic.panel.from} /> : null;
 }
 
 function BalanceInfo() {
@@ -107,16 +107,12 @@ function StopSharing({logic}: {logic: SubscriberLogic}) {
   );
 }
 
-function StopReceiving({logic}: {logic: SubscriberLogic}) {
-  const master = logic.queries.beneficiaries?.masterMsisdn;
+/** `from` is whoever shared when the question was asked: a newer list may name nobody, or this number itself. */
+function StopReceiving({logic, from}: {logic: SubscriberLogic; from: string}) {
   return (
     <QuestionPanel
       question="Would you like to stop receiving the shared data?"
-      yes={{
-        isBusy: logic.isLoading,
-        disabled: !master,
-        onPress: () => master && logic.handleRemoveBeneficiary(master, logic.msisdn),
-      }}
+      yes={{isBusy: logic.isLoading, onPress: () => logic.handleRemoveBeneficiary(from, logic.msisdn)}}
       no={{disabled: logic.isLoading, onPress: logic.closePanel}}
     />
   );

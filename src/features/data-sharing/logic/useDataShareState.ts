@@ -11,7 +11,8 @@ import {parseSubscriberBalance} from '../rules/format';
 
 /** What the manage screen's one sheet shows. */
 export type SheetPanel =
-  | {kind: 'info' | 'stopSharing' | 'stopReceiving'}
+  | {kind: 'info' | 'stopSharing'}
+  | {kind: 'stopReceiving'; from: string}
   | {kind: 'editor' | 'removal'; beneficiary: DataShareBeneficiary}
   | {kind: 'error'; failure: Failure};
 

@@ -2,6 +2,7 @@ import {openAs, pass, press} from '@test/app';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {fireEvent, screen} from '@testing-library/react-native';
+import {sharerOf} from '../../../../sandbox/services/dataShare';
 
 const openUsage = (who: Parameters<typeof openAs>[0], currentIndex = 0) =>
   openAs(who, 'BalancesStack', 'BalancesScreen', {currentIndex});
@@ -60,6 +61,15 @@ test.each([
   await press('Done');
   expect(screen.queryByText('Would you like to stop receiving the shared data?')).toBeNull();
   expect(screen.queryByText('Data being shared with you.') !== null).toBe(isStillReceiving);
+});
+
+test('whoever stops after the sharer has done so already still names the sharer', async () => {
+  await openUsage('receiver');
+  await pass();
+  sharerOf(sandbox.state, '27830000060').beneficiaries = [];
+  await press('Stop');
+  await press('Yes');
+  expect(sandbox.bodiesOf('delink-beneficiary')).toMatchObject([{ownerMsisdn: '27830000060'}]);
 });
 
 test('shared data whose sharer could not be read can be asked for again', async () => {

@@ -2,6 +2,7 @@ import {useQuery} from '@tanstack/react-query';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useChange} from '@/core/changes/useChange';
+import {UNKNOWN} from '@/core/format/money';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {ALWAYS_ANEW} from '@/core/query/queryClient';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
@@ -38,24 +39,27 @@ function useReceivedData(msisdn: string) {
 }
 
 function formatUsage(beneficiary: DataShareBeneficiary) {
-  const {beneficiaryUsage = '0', beneficiaryUsageUom = 'MB'} = beneficiary;
-  return `Used ${formatDecimalNumberDataShare(beneficiaryUsage)} ${beneficiaryUsageUom} of ${beneficiaryLimit(beneficiary)}`;
+  const {beneficiaryUsage, beneficiaryUsageUom = 'MB'} = beneficiary;
+  const used = beneficiaryUsage ? `${formatDecimalNumberDataShare(beneficiaryUsage)} ${beneficiaryUsageUom}` : UNKNOWN;
+  return `Used ${used} of ${beneficiaryLimit(beneficiary)}`;
 }
 
 /** The data that another number shares with this one, and the way to stop that. */
 export function BundlesDataShare({selectedMsisdn, onOpenTerms}: {selectedMsisdn: string; onOpenTerms: () => void}) {
   const {details, isReceiving, isFetching, sharer, beneficiary} = useReceivedData(selectedMsisdn);
   const wasInSight = useWasInSight(isReceiving);
-  const [sheet, setSheet] = useState<'info' | 'confirm'>();
+  const [showsInfo, setShowsInfo] = useState(false);
+  // Whoever shared when the question was asked: a newer list may name nobody, or this number itself.
+  const [asksToLeave, setAsksToLeave] = useState<string>();
   const {run: leave, isBusy} = useChange(leaveDataShare, {ownLoader: true});
 
-  function showStopSheet(isOpen: boolean) {
-    setSheet(isOpen ? 'confirm' : undefined);
+  function showStopSheet(ownerMsisdn?: string) {
+    setAsksToLeave(ownerMsisdn);
     details.refetch();
   }
 
-  async function handleRemoveBeneficiary() {
-    if (sharer && (await leave({ownerMsisdn: sharer, beneficiaryMsisdn: selectedMsisdn}))) setSheet(undefined);
+  async function handleRemoveBeneficiary(ownerMsisdn: string) {
+    if (await leave({ownerMsisdn, beneficiaryMsisdn: selectedMsisdn})) setAsksToLeave(undefined);
   }
 
   return (
@@ -69,7 +73,7 @@ export function BundlesDataShare({selectedMsisdn, onOpenTerms}: {selectedMsisdn:
           {sharer ? (
             <ReceivedCard
               sharer={formatPhoneNumberWithSpacing(sharer)}
-              onStop={() => showStopSheet(true)}
+              onStop={() => showStopSheet(sharer)}
               onOpenTerms={onOpenTerms}>
               {beneficiary && (
                 <ZolvaButton
@@ -80,7 +84,7 @@ export function BundlesDataShare({selectedMsisdn, onOpenTerms}: {selectedMsisdn:
                   icon="Info"
                   iconAlignment="right"
                   text={formatUsage(beneficiary)}
-                  onPress={() => setSheet('info')}
+                  onPress={() => setShowsInfo(true)}
                 />
               )}
             </ReceivedCard>
@@ -89,9 +93,9 @@ export function BundlesDataShare({selectedMsisdn, onOpenTerms}: {selectedMsisdn:
           )}
         </ReceivedSection>
       )}
-      {sheet === 'info' && <InfoSheet onClose={() => setSheet(undefined)} />}
-      {sheet === 'confirm' && (
-        <StopSheet isBusy={isBusy} onYes={handleRemoveBeneficiary} onClose={() => showStopSheet(false)} />
+      {showsInfo && <InfoSheet onClose={() => setShowsInfo(false)} />}
+      {asksToLeave && (
+        <StopSheet isBusy={isBusy} onYes={() => handleRemoveBeneficiary(asksToLeave)} onClose={() => showStopSheet()} />
       )}
     </>
   );

@@ -47,12 +47,16 @@ type Amount = {value?: LooseValue; uom?: LooseValue; displayName?: LooseValue} |
 /** An amount of rand in cents; undefined when it is unknown. */
 export const centsOf = (amount: Amount) => parseCents(amount?.value) ?? parseCents(amount?.displayName);
 
+/** An amount of rand in the app's own writing: "R50" for "R50,00". */
+export function plainRand(amount: Amount): string {
+  const cents = centsOf(amount);
+  return cents === undefined ? UNKNOWN : formatCents(cents);
+}
+
 /** An amount of rand as its service wrote it, else written from its value. */
 export function writtenRand(amount: Amount): string {
   const text = textOf(amount?.displayName).trim();
-  if (text) return formatRandAmountWithSpaces(text);
-  const cents = parseCents(amount?.value);
-  return cents === undefined ? UNKNOWN : formatCents(cents);
+  return text ? formatRandAmountWithSpaces(text) : plainRand(amount);
 }
 
 /** An amount of anything as its service wrote it, else written from its value and unit. */

@@ -113,6 +113,33 @@ test('a bill that may have been paid meanwhile can be paid once it has been read
   expect(payNow()).toBeDisabled();
 });
 
+test('an amount due that came in one form only can be paid, and both are sent', async () => {
+  sandbox.fail('overdueBills', {
+    body: {label: 'Outstanding bill', inArrears: 'true', overdueAmount: {value: '1249,50'}},
+  });
+  await openTab(0);
+  expect(screen.getAllByText('R1 249,50')).toHaveLength(2);
+  await press('Pay Now');
+  const price = {value: '1249,50', displayName: 'R1 249,50'};
+  expect(sandbox.bodiesOf('makePayment')).toMatchObject([{bundlePrice: price, bundleSize: price}]);
+});
+
+test('an unknown amount due is not 0, and cannot be paid', async () => {
+  sandbox.fail('overdueBills', {body: {label: 'Outstanding bill', inArrears: true, overdueAmount: {uom: 'R'}}});
+  await openTab(0);
+  expect(screen.getAllByText('Unknown')).toHaveLength(2);
+  expect(screen.queryByRole('button', {name: 'Pay Now'})).toBeNull();
+});
+
+test('an unknown spend limit is not changed to 0 by one press', async () => {
+  sandbox.fail('usageLimit', {body: {personalLimit: {}, allocatedLimit: {value: 500}}});
+  await openTab(1, 'dependant');
+  expect(screen.getByText('R500')).toBeVisible();
+  await press('Change spend limit');
+  expect(screen.getByText('Your current personal limit is Unknown')).toBeVisible();
+  expect(screen.getByRole('button', {name: 'Update'})).toBeDisabled();
+});
+
 test('a payment page for one number does not open over the bill of another', async () => {
   await openTab(0);
   sandbox.fail('makePayment', {delay: 3000});

@@ -8,7 +8,7 @@ import {makePaymentQuery} from '@/core/api/subscription';
 import {change, serviceWords} from '@/core/changes/change';
 import {SPENDING} from '@/core/changes/locks';
 import {judgePage} from '@/core/changes/verdicts';
-import {formatCents} from '@/core/format/money';
+import {centsOf, formatCents, writtenRand} from '@/core/format/money';
 import {formatPhoneNumberWithSpacing, formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {readPayer} from '@/core/homeData/selectedNumber';
@@ -20,7 +20,11 @@ import {optionsKey, type SwitchSection} from './outOfBundle/sections';
 type Payment = {msisdn: string; bill: OverdueBill};
 
 function paymentOf({msisdn, bill: {label, overdueAmount}}: Payment): PurchaseRequest {
-  const amount = {uom: overdueAmount?.uom, displayName: overdueAmount?.displayName, value: overdueAmount?.value};
+  const amount = {
+    uom: overdueAmount?.uom,
+    displayName: overdueAmount?.displayName || writtenRand(overdueAmount),
+    value: overdueAmount?.value || Number(centsOf(overdueAmount)) / 100,
+  };
   return {
     beneficiaryId: formatSouthAfricanPhoneNumber(msisdn),
     bundleId: null,

@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 import type {UpcomingBill} from '@/core/api/records/balance';
-import {formatRandAmountWithSpaces} from '@/core/format/money';
+import {writtenRand} from '@/core/format/money';
 import {textOf} from '@/core/format/values';
 import {useLoadingOverlay} from '@/core/stores/overlay';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
@@ -37,7 +37,7 @@ export function BillSoFarDetails({msisdn, select}: NumberChoice) {
 
 function Figures({bill}: {bill: UpcomingBill}) {
   const label = textOf(bill.label);
-  const amount = formatRandAmountWithSpaces(textOf(bill.amount?.displayName));
+  const amount = writtenRand(bill.amount);
   const status = textOf(bill.status);
   const period = textOf(bill.billingPeriod);
   const dueDate = textOf(bill.dueDate);

@@ -2,7 +2,7 @@ import {Fragment, useLayoutEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {OverdueBill} from '@/core/api/records/balance';
 import {useChange} from '@/core/changes/useChange';
-import {formatRandAmountWithSpaces} from '@/core/format/money';
+import {centsOf, writtenRand} from '@/core/format/money';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {useNoteMovement} from '@/core/interaction/useNoteMovement';
@@ -55,7 +55,7 @@ function BillOfNumber({msisdn}: {msisdn: string}) {
             <>
               <Headline bill={bill} />
               {bill.inArrears ? <Arrears bill={bill} /> : <Periods bill={bill} />}
-              {Number(bill.overdueAmount?.value) > 0 && (
+              {Number(centsOf(bill.overdueAmount)) > 0 && (
                 <PayBlock
                   bill={bill}
                   isPaying={isBusy}
@@ -84,7 +84,7 @@ function Headline({bill}: BillProps) {
         {textOf(bill.label)}
       </ZolvaText>
       <ZolvaHeading customSize={40} numberOfLines={1} align="center" paddingBottom={false} colorFixed={color}>
-        {textOf(amount?.displayName)}
+        {writtenRand(amount)}
       </ZolvaHeading>
       <ZolvaText customSize={16} align="center" colorFixed={color ?? green}>
         {textOf(words).replace(/[^.]$/, '$&.')}
@@ -97,11 +97,7 @@ function Arrears({bill}: BillProps) {
   const lines = [{label: 'Bill due', amount: bill.overdueAmount}, ...recordsOf(bill.invoices)];
   return lines.map(({label, amount}, index) => (
     <Fragment key={index}>
-      <Fact
-        label={textOf(label)}
-        value={formatRandAmountWithSpaces(textOf(amount?.displayName))}
-        isLarge={index === 0}
-      />
+      <Fact label={textOf(label)} value={writtenRand(amount)} isLarge={index === 0} />
       <ZolvaDivider thickness={3} cardContext />
     </Fragment>
   ));

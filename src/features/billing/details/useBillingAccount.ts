@@ -19,7 +19,7 @@ const numbersOf = (list?: string[]) => arrayOf(list).map(textOf).filter(Boolean)
 async function fetchAccount(account: string, segment: CustomerProfileType) {
   const reply = await getBillingDetails(account, segment);
   const [first] = recordsOf(reply.billingDetails);
-  if (!first || !Array.isArray(reply.filters)) throw new Error('The billing account is incomplete');
+  if (!first || reply.filters == null) throw new Error('The billing account is incomplete');
   return {
     info: first.BillingAccountInfo ?? {},
     msisdnList: numbersOf(first.msisdn),

@@ -4,6 +4,7 @@ import type {BeneficiaryCredit} from '@/core/api/records/billing';
 import type {Money} from '@/core/api/records/money';
 import {useChange} from '@/core/changes/useChange';
 import {currencyMask} from '@/core/format/masks';
+import {writtenRand} from '@/core/format/money';
 import {parsePhoneNumber} from '@/core/format/phone';
 import {textOf, unbroken} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
@@ -22,7 +23,7 @@ import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {setBillLimit, setSpendLimit} from '../changes';
 import {MUTED, Section, SPACING} from '../components/layout';
-import {DEFAULT_CAP, formatText, judgeLimit, randOf} from './rules';
+import {DEFAULT_CAP, judgeLimit, randOf} from './rules';
 
 type LimitUpdateParams = {
   /** The number, with its present limit. */
@@ -80,7 +81,7 @@ function LimitForm({beneficiaryCredit, isPersonalLimit, allocatedCredit}: LimitF
   const msisdn = textOf(beneficiaryCredit.beneficiaryId);
   const {run: update, isBusy} = useChange(isPersonalLimit ? setSpendLimit : setBillLimit, {ownLoader: true});
   const closeWhenShown = useCloseWhenShown();
-  const [amount, setAmount] = useState(() => fieldValueOf(randOf(beneficiaryCredit.price) ?? 0));
+  const [amount, setAmount] = useState(() => fieldValueOf(randOf(beneficiaryCredit.price)));
 
   const ceiling = randOf(allocatedCredit);
   const {isExceeded, isValid} = judgeLimit(amount.raw, ceiling);
@@ -103,7 +104,7 @@ function LimitForm({beneficiaryCredit, isPersonalLimit, allocatedCredit}: LimitF
       <View style={{gap: SPACING / 2}}>
         <ZolvaText customSize={18} align="center">
           {isPersonalLimit ? 'Your current personal limit is ' : 'The current allocated amount is '}
-          {unbroken(formatText(beneficiaryCredit.price))}
+          {unbroken(writtenRand(beneficiaryCredit.price))}
         </ZolvaText>
         {!isPersonalLimit && (
           <ZolvaText customSize={16} align="center" mutedOpacity={MUTED}>
@@ -133,8 +134,8 @@ function LimitForm({beneficiaryCredit, isPersonalLimit, allocatedCredit}: LimitF
   );
 }
 
-/** The placeholder stands for a limit of nothing, so that typing does not begin behind a zero. */
-const fieldValueOf = (rand: number): CurrencyInputValue => ({
+/** The placeholder stands for a limit of nothing, so that typing does not begin behind a zero. An unknown one is no number. */
+const fieldValueOf = (rand?: number): CurrencyInputValue => ({
   raw: rand,
   formatted: rand ? currencyMask(String(rand), true) : '',
 });

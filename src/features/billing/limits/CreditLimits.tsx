@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {BeneficiaryCredit, CreditLimitRecord} from '@/core/api/records/billing';
+import {centsOf, plainRand, writtenRand} from '@/core/format/money';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
@@ -21,7 +22,7 @@ import {Fact, MUTED, Panel, Section, SPACING} from '../components/layout';
 import {Figure, Hint, Strong, useLimitForm} from './parts';
 import {PersonalUsageLimit} from './PersonalUsageLimit';
 import {useCreditLimit} from './queries';
-import {formatText, formatValue, LIMITS_FAILED, percentageOf, withDefaultFirst} from './rules';
+import {LIMITS_FAILED, percentageOf, withDefaultFirst} from './rules';
 
 const VIEWS = [{title: 'Bill'}, {title: 'Spend'}];
 
@@ -68,29 +69,30 @@ function AccountCredit({credit}: {credit: CreditLimitRecord}) {
 
   const rows = withDefaultFirst(credit.beneficiaries, defaultMsisdn).map(beneficiaryCredit => {
     const change = () => form.open({beneficiaryCredit, allocatedCredit: unallocatedCredit, isPersonalLimit: false});
-    return rowOf(beneficiaryCredit, defaultMsisdn, isBusiness ? undefined : {onPress: change, disabled: form.isBusy});
+    const canChange = !isBusiness && textOf(beneficiaryCredit.beneficiaryId) !== '';
+    return rowOf(beneficiaryCredit, defaultMsisdn, canChange ? {onPress: change, disabled: form.isBusy} : undefined);
   });
 
   return (
     <>
       <ZolvaText>This is the limit available to you once all recurring monthly charges have been deducted.</ZolvaText>
       <Panel>
-        <Figure caption="Bill Limit" amount={formatText(allocatedCredit)} />
+        <Figure caption="Bill Limit" amount={writtenRand(allocatedCredit)} />
         <ZolvaProgress
           aria-label="Bill limit"
           percentage={percentageOf(allocatedCredit, creditLimit)}
           gradientProgress={false}
         />
-        {!!unallocatedCredit?.displayName && (
+        {centsOf(unallocatedCredit) !== undefined && (
           <Hint>
             <ZolvaText>
-              You can allocate <Strong>{formatValue(unallocatedCredit)}</Strong> more to your linked numbers.
+              You can allocate <Strong>{plainRand(unallocatedCredit)}</Strong> more to your linked numbers.
             </ZolvaText>
             <ZolvaText size="small">This value takes into account your monthly deductions.</ZolvaText>
           </Hint>
         )}
         <ZolvaDivider cardContext />
-        <Fact label="Credit limit" value={formatValue(creditLimit)} />
+        <Fact label="Credit limit" value={plainRand(creditLimit)} />
       </Panel>
       {rows.length > 0 && (
         <>
@@ -145,7 +147,7 @@ function rowOf({beneficiaryId, price}: BeneficiaryCredit, defaultMsisdn: string,
     customContent: (
       <>
         <ZolvaText bold customSize={16} align="right">
-          {formatText(price)}
+          {writtenRand(price)}
         </ZolvaText>
         <ZolvaText upperCase size="small" align="right" mutedOpacity={MUTED}>
           Allocated

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {UsageLimitRecord} from '@/core/api/records/billing';
+import {centsOf, writtenRand} from '@/core/format/money';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
@@ -12,7 +13,7 @@ import {Fact, Panel, Section, SPACING} from '../components/layout';
 import {NumberSwitch} from '../components/NumberSwitch';
 import {Figure, Hint, Strong, useLimitForm} from './parts';
 import {useUsageLimit} from './queries';
-import {formatText, LIMITS_FAILED, percentageOf} from './rules';
+import {LIMITS_FAILED, percentageOf} from './rules';
 
 /** Starts from the default number, whichever the other tabs showed, and leaves that selected. */
 export function PersonalUsageLimit({select}: Pick<NumberChoice, 'select'>) {
@@ -54,10 +55,10 @@ function Spend({limits, msisdn}: {limits: UsageLimitRecord; msisdn: string}) {
   return (
     <>
       <Panel>
-        <Figure caption="Remaining Spend" amount={formatText(remainingValue)}>
-          {!!usedValue?.displayName && (
+        <Figure caption="Remaining Spend" amount={writtenRand(remainingValue)}>
+          {centsOf(usedValue) !== undefined && (
             <ZolvaText size="small">
-              You have spent <Strong>{formatText(usedValue)}</Strong> of your spend limit.
+              You have spent <Strong>{writtenRand(usedValue)}</Strong> of your spend limit.
             </ZolvaText>
           )}
         </Figure>
@@ -66,8 +67,8 @@ function Spend({limits, msisdn}: {limits: UsageLimitRecord; msisdn: string}) {
           percentage={percentageOf(usedValue, personalLimit)}
           gradientProgress={false}
         />
-        <Fact label="Spend limit" value={formatText(personalLimit)} />
-        <Fact label="Bill limit" value={formatText(allocatedLimit)} />
+        <Fact label="Spend limit" value={writtenRand(personalLimit)} />
+        <Fact label="Bill limit" value={writtenRand(allocatedLimit)} />
         <Hint>
           <ZolvaText>
             This is the total amount allocated to you. You can set your spend limit up to this amount.

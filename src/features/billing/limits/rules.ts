@@ -1,6 +1,6 @@
 import type {BeneficiaryCredit} from '@/core/api/records/billing';
 import type {Money} from '@/core/api/records/money';
-import {formatCents, formatRandAmountWithSpaces, parseCents} from '@/core/format/money';
+import {centsOf} from '@/core/format/money';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 
@@ -14,13 +14,9 @@ export const LIMITS_FAILED = {
 export const DEFAULT_CAP = 1000;
 
 export function randOf(money?: Money) {
-  const cents = parseCents(money?.value);
+  const cents = centsOf(money);
   return cents === undefined ? undefined : cents / 100;
 }
-
-export const formatText = (money?: Money) => formatRandAmountWithSpaces(textOf(money?.displayName));
-
-export const formatValue = (money?: Money) => formatCents(parseCents(money?.value) ?? 0);
 
 export const percentageOf = (part?: Money, whole?: Money) => (Number(randOf(part)) / Number(randOf(whole))) * 100 || 0;
 

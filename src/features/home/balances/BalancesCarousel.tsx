@@ -43,7 +43,7 @@ export function BalancesCarousel() {
   }
 
   const lacksBalances =
-    (isError || dashboardData.isSuccess) && !Array.isArray(dashboardData.data?.unifiedBalances?.mainBalances);
+    (isError || dashboardData.isSuccess) && dashboardData.data?.unifiedBalances?.mainBalances == null;
   const isWaiting = isLoading || wasPressed;
   return (
     <View>

@@ -20,7 +20,14 @@ const loan = (status: string, due: number | string, loanable: number | string) =
 test.each([
   ['only the first ".00" goes', balance('Voice', '12.00 of 60.00 Min'), '12 of 60.00 Min', 'BuyVoiceScreen', 2],
   ['SMS keeps its ".00"', balance('SMS', '87.00'), '87.00', 'BuySmsScreen', 3],
-  ['no text reads 0', balance('Airtime'), '0', 'BuyAirtimeScreen', 1],
+  ['what did not come is unknown', balance('Airtime'), 'Unknown', 'BuyAirtimeScreen', 1],
+  [
+    'an amount without its text',
+    balance('Airtime', '', {totalRemaining: {value: '124.50', uom: 'R'}}),
+    'R124,50',
+    'BuyAirtimeScreen',
+    1,
+  ],
   ['unlimited wins over fair use', balance('Data', 'UNLIMITED data', fairUse('5')), 'Unlimited', undefined, 0],
   ['fair use is uncapped', balance('Data', '3.00 GB', fairUse('0,5')), 'Uncapped', undefined, 0],
   ['fair use without a threshold is not', balance('Data', '0.00 MB', fairUse('0')), '0 MB', 'BuyDataScreen', 0],
@@ -37,7 +44,7 @@ describe('a full dashboard', () => {
     kyc: {subscriptionType},
     subscriber: {pricePlanSuite},
     unifiedBalances: {
-      mainBalances: ['Zone', 'SMS', 'Voice', 'Night', 'Data', 'Airtime'].map(name => balance(name)),
+      mainBalances: ['Zone', 'SMS', 'Voice', 'Night', 'Data', 'Airtime'].map(name => balance(name, '1 GB')),
       loanBalance: loan('ELIGIBLE', 0, 50),
     },
     lowDataBalance: true,
@@ -61,14 +68,18 @@ describe('a full dashboard', () => {
   });
 
   test('marks only the balance that is low', () => {
-    const marked = cardsOf(full('prepaid')).filter(card => card.indicator === 'Low');
-    expect(marked.map(card => card.id)).toEqual(['Data']);
+    const markedIn = (dashboard: DashboardRecord) =>
+      cardsOf(dashboard).flatMap(card => (card.indicator === 'Low' ? card.id : []));
+    expect(markedIn(full('prepaid'))).toEqual(['Data']);
+    expect(markedIn({...full('prepaid'), unifiedBalances: {mainBalances: [balance('Data')]}})).toEqual([]);
   });
 
   test('leaves out what does not apply', () => {
     const dashboard = full('converged');
     expect(find({...dashboard, subscriber: {pricePlan: {name: 'My Plexano 5'}}}, 'HelvoBucks')).toBeUndefined();
     expect(find(dashboard, 'BillSoFar', {amount: {value: 0, displayName: 'R0,00'}})?.buttonNavStack).toBeUndefined();
+    const unknownBill = find(dashboard, 'BillSoFar', {amount: {} as never});
+    expect([unknownBill?.amount, unknownBill?.buttonNavStack]).toEqual(['Unknown', undefined]);
     expect(balanceCardsOf(dashboard, {msisdn, hidesAdvance: true}).map(card => card.id)).not.toContain('Kreda');
   });
 });
@@ -80,6 +91,7 @@ test.each([
   ['a small debt', loan('NE_LOAN', 10, 40), 'R10', undefined, 'BuyAirtimeScreen'],
   ['the limit reached', loan('NE_TCL_REACHED', 32.5, 0), 'R32,50', 'R32,50', 'BuyAirtimeScreen'],
   ['a debt of nothing', loan('NE_LOAN', 0, 0), 'R0', undefined, undefined],
+  ['an unknown debt', {creditScore: {status: 'NE_LOAN'}, amountDue: {}}, 'Unknown', undefined, undefined],
   ['no credit', loan('NOT_ELIGIBLE', 10, 0), undefined, undefined, undefined],
 ])('an advance with %s', (_case, loanBalance, ...expected) => {
   const [card] = cardsOf({unifiedBalances: {loanBalance}});

@@ -1,13 +1,13 @@
 import type {DashboardRecord, MainBalance, UpcomingBill} from '@/core/api/records/balance';
+import type {Money} from '@/core/api/records/money';
 import {parseIsPrepaid, parseIsUncapped, parseIsZeroBalance} from '@/core/format/balances';
-import {formatRandAmountWithSpaces} from '@/core/format/money';
-import {formatNumberWithSpaces, parseNumber} from '@/core/format/numbers';
+import {centsOf, plainRand, UNKNOWN, writtenAmount, writtenRand} from '@/core/format/money';
+import {formatNumberWithSpaces} from '@/core/format/numbers';
 import {lower, textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import type {IRoutes, IRoutesStack} from '@/core/navigation/routeNames';
 import {lookUp} from '@/design-tokens/lookUp';
 import {NO_TIME_LEFT} from '../hotSpot/useCountdown';
-import {withCents} from '../withCents';
 
 export type BalanceCard = {
   id: string;
@@ -65,13 +65,13 @@ function advanceCard(dashboard: DashboardRecord, msisdn: string): BalanceCard | 
   const status = creditScore?.status;
   if (status !== 'ELIGIBLE' && status !== 'NE_LOAN' && status !== 'NE_TCL_REACHED') return undefined;
 
-  const due = formatRandAmountWithSpaces(withCents(amountDue?.value));
-  const isOwing = parseNumber(amountDue?.value) > 0;
-  const isUsedUp = parseNumber(amountDue?.value) >= parseNumber(loanableAmount?.value);
+  const due = plainRand(amountDue);
+  const isOwing = isAboveZero(amountDue);
+  const isUsedUp = Number(centsOf(amountDue)) >= Number(centsOf(loanableAmount));
   const target: Target = ['BuyStack', 'BuyKredaScreen', {msisdn}];
   const card = {...named('Kreda'), ...leadsTo(...target), amountToSettle: isOwing && isUsedUp ? due : undefined};
   if (status === 'ELIGIBLE') {
-    return {...card, amount: formatRandAmountWithSpaces(withCents(loanableAmount?.value)), ...buttonLeadsTo(...target)};
+    return {...card, amount: plainRand(loanableAmount), ...buttonLeadsTo(...target)};
   }
 
   const params = {bundleType: 'Airtime', isKreda: false, isKredaOverdue: true, outstandingAmount: due};
@@ -84,14 +84,16 @@ function advanceCard(dashboard: DashboardRecord, msisdn: string): BalanceCard | 
   };
 }
 
+const isAboveZero = (amount?: Money) => Number(centsOf(amount)) > 0;
+
 const isData = (balance: MainBalance) => lower(balance.balanceType) === 'data';
 
 function amountOf(balance: MainBalance) {
-  const written = textOf(balance.totalRemaining?.displayName);
+  const written = writtenAmount(balance.totalRemaining);
   if (/unlimited/i.test(written)) return 'Unlimited';
   const text = balance.name === 'SMS' ? written : written.replace('.00', '');
   if (isData(balance) && parseIsUncapped(balance)) return parseIsZeroBalance(balance) ? text : 'Uncapped';
-  return text || '0';
+  return text;
 }
 
 function mainBalanceCard(balance: MainBalance, {lowAirtimeBalance, lowDataBalance}: DashboardRecord): BalanceCard {
@@ -105,7 +107,7 @@ function mainBalanceCard(balance: MainBalance, {lowAirtimeBalance, lowDataBalanc
     ...named(textOf(balance.name || balance.balanceType)),
     iconName: balance.iconName,
     amount,
-    indicator: isLow === true ? 'Low' : undefined,
+    indicator: isLow === true && amount !== UNKNOWN ? 'Low' : undefined,
     ...leadsTo('BalancesStack', 'BalancesScreen', {currentIndex}),
     ...(bearer && !isEndless && buttonLeadsTo('BuyStack', bearer.buyScreen)),
   };
@@ -114,9 +116,10 @@ function mainBalanceCard(balance: MainBalance, {lowAirtimeBalance, lowDataBalanc
 function loyaltyCard({helvoBucksBalance: points, subscriber}: DashboardRecord): BalanceCard | undefined {
   if (!points || textOf(subscriber?.pricePlan?.name).includes('Plexano')) return undefined;
   const isRegistered = points.registrationStatus === 'Registered' || points.registrationStatus === 'Enrolled';
+  const count = formatNumberWithSpaces(points.totalPointsBalance) || (isRegistered ? '' : '0');
   return {
     ...named('HelvoBucks'),
-    amount: `HB ${formatNumberWithSpaces(points.totalPointsBalance) || 0}`,
+    amount: count ? `HB ${count}` : UNKNOWN,
     buttonText: isRegistered ? 'Redeem' : 'Register',
     ...leadsTo('RewardsStack', 'HelvoBucksScreen'),
     ...buttonLeadsTo('RewardsStack', isRegistered ? 'HelvoBucksBundleScreen' : 'HelvoBucksScreen'),
@@ -129,16 +132,17 @@ function billCard({amount}: UpcomingBill): BalanceCard {
     id: 'BillSoFar',
     iconName: 'billSoFar',
     heading: 'Bill so far',
-    amount: formatRandAmountWithSpaces(amount?.displayName),
+    amount: writtenRand(amount),
     buttonText: 'Pay',
     ...leadsTo(...target),
-    ...(parseNumber(amount?.value) > 0 && buttonLeadsTo(...target)),
+    ...(isAboveZero(amount) && buttonLeadsTo(...target)),
   };
 }
 
 function walletCard({kuvoBalance}: DashboardRecord): BalanceCard | undefined {
-  const balance = kuvoBalance?.data?.balance?.[0]?.kuvoBalanceData?.balance;
-  return kuvoBalance ? {...named('Kuvo'), amount: formatRandAmountWithSpaces(withCents(balance?.value))} : undefined;
+  if (!kuvoBalance) return undefined;
+  const [wallet] = recordsOf(kuvoBalance.data?.balance);
+  return {...named('Kuvo'), amount: wallet ? plainRand(wallet.kuvoBalanceData?.balance) : 'R0'};
 }
 
 function orderOf({kyc, subscriber}: DashboardRecord) {

@@ -1,5 +1,6 @@
 import type {LandingApplet} from '@/core/api/records/applets';
 import type {CatalogueBundle} from '@/core/api/records/catalogue';
+import {writtenAmount} from '@/core/format/money';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {IRoutes, IRoutesStack} from '@/core/navigation/routeNames';
@@ -48,10 +49,15 @@ function categoryOf({deal, validity}: CatalogueBundle) {
   return [deal?.description, validFor].filter(Boolean).join(' ').toUpperCase();
 }
 
+function priceOf({cost}: CatalogueBundle) {
+  const [unit, value] = [textOf(cost?.uom), textOf(withCents(cost?.value))];
+  return unit && value ? unit + value : writtenAmount(cost);
+}
+
 const dealCard = (deal: CatalogueBundle, index: number, msisdn: string, categoryText?: string): OfferCard => ({
   id: `deal-${index}`,
   isPromotion: false,
-  priceText: textOf(deal.cost?.uom) + textOf(withCents(deal.cost?.value)),
+  priceText: priceOf(deal),
   mainText: textOf(deal.description).trim(),
   categoryText: categoryText?.toLowerCase() || categoryOf(deal),
   iconName: iconOr(deal.deal?.iconName),

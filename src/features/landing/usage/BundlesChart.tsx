@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useMemo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {MainBalance, PurchasedBundle} from '@/core/api/records/balance';
+import {writtenAmount} from '@/core/format/money';
 import {sentenceCaseStyle} from '@/core/format/text';
 import {textOf} from '@/core/format/values';
 import {useIsDarkMode} from '@/design-system/theme';
@@ -115,7 +116,7 @@ export function BundlesChart({bundles, bearerItem, msisdn, activeIndex, onRechar
 
 const middleOf = ({iconName, totalRemaining}: MainBalance) => ({
   icon: textOf(iconName),
-  heading: textOf(totalRemaining?.displayName).replace('.00', ''),
+  heading: writtenAmount(totalRemaining).replace('.00', ''),
   subHeading: 'REMAINING',
 });
 
@@ -153,7 +154,7 @@ function Policy({balance, onOpen}: {balance: MainBalance; onOpen: () => void}) {
 }
 
 function Figure({balance}: {balance: MainBalance}) {
-  const amount = textOf(balance.totalRemaining?.displayName);
+  const amount = writtenAmount(balance.totalRemaining);
   return (
     <View style={styles.figure}>
       <ZolvaIcon icon={textOf(balance.iconName)} customSize={24} />

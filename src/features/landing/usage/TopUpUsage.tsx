@@ -1,6 +1,7 @@
 import {memo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {TopUsageEntry} from '@/core/api/records/balance';
+import {UNKNOWN} from '@/core/format/money';
 import {parseNumber} from '@/core/format/numbers';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {lower, textOf} from '@/core/format/values';
@@ -62,12 +63,14 @@ export const TopUpUsage = memo(function TopUpUsage({balanceType, bundles, msisdn
       </View>
       <Panel>
         <ZolvaTabs tabItems={PERIODS} activeIndex={tab.index} onPress={index => setTab({...tab, index})} />
-        {textOf(total?.value) === '' || items.length === 0 ? (
+        {items.length === 0 ? (
           <NoUsage />
         ) : (
           <>
             <View>
-              <SectionTitle size={32}>{`${textOf(total?.value)} ${textOf(total?.uom)}`}</SectionTitle>
+              <SectionTitle size={32}>
+                {textOf(total?.value) ? `${total?.value} ${textOf(total?.uom)}` : UNKNOWN}
+              </SectionTitle>
               <ZolvaText upperCase customSize={10}>
                 {textOf(total?.label)}
               </ZolvaText>

@@ -23,9 +23,9 @@ export const chartBundlesOf = (bundles?: PurchasedBundle[]) =>
     .filter(bundle => !isZero(bundle.size?.value))
     .sort((one, other) => sizeOf(other) - sizeOf(one));
 
-/** What is used and what is left of a fair-usage allowance; nothing when there is no allowance to measure against. */
+/** What is used and what is left of a fair-usage allowance; nothing when either is unknown. */
 export function fairUsageParts({totalRemaining, threshold}: MainBalance) {
   const allowance = parseNumber(threshold?.value);
   const left = Math.max(parseNumber(totalRemaining?.value), 0);
-  return allowance > 0 ? [Math.max(allowance - left, 0), left] : [];
+  return allowance > 0 && textOf(totalRemaining?.value) !== '' ? [Math.max(allowance - left, 0), left] : [];
 }

@@ -30,7 +30,7 @@ export function AppletWidget_Balances({iconAddRemove}: AppletWidgetProps) {
   const {data, isError, refetch} = dashboardData;
   const balances = useWidgetCache('AppletWidget_Balances', data?.unifiedBalances)?.mainBalances;
   const [isRetrying, setRetrying] = useState(false);
-  const hasBalances = Array.isArray(balances);
+  const hasBalances = balances != null;
   const tiles =
     !hasBalances && (areBalancesComing(dashboardData) || isRetrying) ? PLACEHOLDERS : balanceTilesOf(balances);
 

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {parseIsPrepaid} from '@/core/format/balances';
-import {formatRandAmountWithSpaces} from '@/core/format/money';
+import {writtenRand} from '@/core/format/money';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
@@ -48,7 +48,7 @@ export function AppletWidget_BillSoFar({iconAddRemove, onPress}: AppletWidgetPro
               Total
             </ZolvaText>
             <ZolvaText bold customSize={24}>
-              {formatRandAmountWithSpaces(textOf(bill?.amount?.displayName))}
+              {writtenRand(bill?.amount)}
             </ZolvaText>
           </View>
           <ZolvaDivider cardContext />

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import type {UnifiedBalances} from '@/core/api/records/balance';
-import {parseNumber} from '@/core/format/numbers';
-import {lower, textOf} from '@/core/format/values';
+import {centsOf, writtenRand} from '@/core/format/money';
+import {lower} from '@/core/format/values';
 import {areBalancesComing} from '@/core/homeData/areBalancesComing';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {showResult} from '@/core/stores/overlay';
@@ -35,7 +35,7 @@ export function AppletWidget_Kreda({iconAddRemove, onPress}: AppletWidgetProps) 
   const balances = useWidgetCache('AppletWidget_Kreda', dashboardData.data?.unifiedBalances);
   const {creditScore, amountDue, loanableAmount} = balances?.loanBalance ?? {};
   const isOverdue = creditScore?.code === 'red';
-  const owed = textOf(amountDue?.displayName);
+  const owed = writtenRand(amountDue);
 
   useHostAction(onPress, areBalancesComing(dashboardData) ? undefined : isOffered(balances), balances);
 
@@ -53,15 +53,15 @@ export function AppletWidget_Kreda({iconAddRemove, onPress}: AppletWidgetProps) 
           <>
             <AppletTitle customSize={12}>Buy with Kreda</AppletTitle>
             {isOverdue && <Overdue color={crimson} />}
-            {!isOverdue && parseNumber(loanableAmount?.value) !== 0 && (
+            {!isOverdue && loanableAmount && centsOf(loanableAmount) !== 0 && (
               <View>
                 <ZolvaText>Available</ZolvaText>
                 <ZolvaText bold customSize={24}>
-                  {textOf(loanableAmount?.displayName)}
+                  {writtenRand(loanableAmount)}
                 </ZolvaText>
               </View>
             )}
-            {(isOverdue || parseNumber(amountDue?.value) !== 0) && (
+            {(isOverdue || (amountDue && centsOf(amountDue) !== 0)) && (
               <View>
                 <ZolvaText customSize={12}>Amount owed</ZolvaText>
                 <ZolvaText bold customSize={16} colorFixed={crimson}>

@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useKuvoBalance} from '@/core/api/balance';
 import {removeAppletsCache} from '@/core/applets/appletsCache';
-import {formatCents, parseCents} from '@/core/format/money';
+import {plainRand} from '@/core/format/money';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useRefetchOnFocus} from '@/core/query/useRefetchOnFocus';
 import {useIsDarkMode} from '@/design-system/theme';
@@ -13,7 +13,7 @@ import {AppletCard, AppletPicture, BRAND_LOOK} from './AppletCard';
 
 export function AppletWidget_Kuvo({iconAddRemove, onPress}: AppletWidgetProps) {
   const {data, isError, isPending, refetch} = useKuvoBalance(useDataContext().msisdn);
-  const answer = !isError && data?.displayName ? data : undefined;
+  const answer = (!isError && data) || undefined;
   const held = useWidgetCache('AppletWidget_Kuvo', answer);
   const balance = isError ? undefined : held;
 
@@ -50,7 +50,7 @@ export function AppletWidget_Kuvo({iconAddRemove, onPress}: AppletWidgetProps) {
           BALANCE
         </ZolvaText>
         <ZolvaText bold isOnDarkContext adjustsFontSizeToFit customSize={20}>
-          {!isError && formatCents(parseCents(balance?.value) ?? parseCents(balance?.displayName) ?? 0)}
+          {!isError && (balance ? plainRand(balance) : 'R0')}
         </ZolvaText>
       </View>
     </AppletCard>

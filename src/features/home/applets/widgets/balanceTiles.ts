@@ -1,5 +1,6 @@
 import type {MainBalance} from '@/core/api/records/balance';
 import {parseIsUncapped, parseIsZeroBalance} from '@/core/format/balances';
+import {writtenAmount} from '@/core/format/money';
 import {lower, textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {findZolvaIcon} from '@/design-tokens/icons/zolvaIcons';
@@ -11,7 +12,7 @@ const USUAL_ICONS = ['Data', 'Phone', 'Voice', 'Sms'];
 export type BalanceTile = {type: string; currentIndex: number; icon?: string; value?: string};
 
 function valueOf(balance: MainBalance) {
-  const written = textOf(balance.totalRemaining?.displayName);
+  const written = writtenAmount(balance.totalRemaining);
   if (/unlimited/i.test(written)) return 'Unlimited';
   const text = written.replace('.00', '');
   if (lower(balance.balanceType) !== 'data' || !parseIsUncapped(balance)) return text;

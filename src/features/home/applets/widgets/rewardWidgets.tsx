@@ -92,7 +92,7 @@ export function AppletWidget_Gifts({iconAddRemove}: AppletWidgetProps) {
   const {msisdn} = useDataContext();
   const {Giftdetails, setGiftdetails, clearGiftdetails} = useDashboardApplets();
   const {data, isFetching, isError, refetch} = useQuery({...giftsQuery(msisdn), refetchOnMount: 'always'});
-  const hasFailed = !isFetching && (isError || (data !== undefined && data?.unclaimedGiftsCount === undefined));
+  const hasFailed = !isFetching && (isError || (data !== undefined && data?.unclaimedGiftsCount == null));
 
   useEffect(() => {
     if (hasFailed) clearGiftdetails();

@@ -40,7 +40,8 @@ const groupsOf = slice<State, Group[]>(() => [
 ]);
 
 const numbersOf = ({owner, members}: Group) => [owner, ...members.map(({msisdn}) => msisdn)];
-const groupOf = (state: State, msisdn: string) => groupsOf(state).find(group => numbersOf(group).includes(msisdn));
+export const groupOf = (state: State, msisdn: string) =>
+  groupsOf(state).find(group => numbersOf(group).includes(msisdn));
 const memberOf = (group: Group | undefined, msisdn: string) => group?.members.find(member => member.msisdn === msisdn);
 
 /** What the dashboard tells about a number's place in a group. */

@@ -16,6 +16,7 @@ const CHANGED_BY_SPENDING = [
   keys.upcomingBill(),
   keys.overdueBill(),
   keys.dataShareDetails(),
+  keys.sharwell(),
   keys.catalogue(),
   keys.linkedNumbersSummary(),
   keys.linkedNumbers(),

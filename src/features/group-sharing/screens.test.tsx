@@ -5,6 +5,7 @@ import {onlineManager} from '@tanstack/react-query';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {goBackOrHome} from '@/core/navigation/navigationRef';
 import {ZolvaPicker} from '@/design-system/ZolvaPicker';
+import {groupOf} from '../../../sandbox/services/sharing';
 
 // A change that fails is told to the developer's log too.
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation(() => {}));
@@ -175,6 +176,48 @@ test('a member who opens the overview is led to the own view, and once linked in
   expect(currentScreen()).toBe('SharwellSubscriberScreen');
   expect(screen.getByRole('button', {name: 'Leave group'})).toBeOnTheScreen();
   expect(screen.queryByText('Would you like to use Sharwell?')).toBeNull();
+});
+
+/** Takes the number out of its group, as its owner or itself may do on another phone. */
+function removeElsewhere(msisdn: string) {
+  const group = groupOf(sandbox.state, msisdn)!;
+  group.members = group.members.filter(member => member.msisdn !== msisdn);
+}
+
+test('a member whom the owner has removed learns by "Refresh" that there is no group, and is led back', async () => {
+  await openAs('relative');
+  removeElsewhere('27830000085');
+  await goTo('SharwellStack', 'SharwellSubscriberScreen');
+  for (const button of ['Refresh', 'Back']) await press(button);
+  expect(currentScreen()).toBe('HomeScreen');
+  expect(sandbox.calls('applets').map(({headers}) => headers['x-sharwell-member'])).toEqual(['true', undefined]);
+});
+
+test('an owner who comes back to the overview sees who has joined or left meanwhile', async () => {
+  await openAs('family', 'SharwellStack', 'SharwellScreen');
+  await press(/Kabelo/);
+  groupOf(sandbox.state, OWNER)!.members[0]!.status = 'LINKED';
+  act(goBackOrHome);
+  await pass();
+  expect(screen.queryByText('Pending Invite')).toBeNull();
+
+  await press(/Gogo/);
+  removeElsewhere('27830000032');
+  act(goBackOrHome);
+  await pass();
+  expect(screen.queryByRole('button', {name: /Kabelo/})).toBeNull();
+
+  removeElsewhere('27830000034');
+  await press(/Gogo/);
+  for (const button of ['Refresh', 'Back']) await press(button);
+  expect(currentScreen()).toBe('SharwellScreen');
+});
+
+test('a member’s page tells the status that he has now', async () => {
+  await openAs('family', 'SharwellStack', 'SharwellScreen');
+  groupOf(sandbox.state, OWNER)!.members[0]!.status = 'LINKED';
+  await press(/Kabelo/);
+  expect(screen.getByText('Active')).toBeVisible();
 });
 
 test('an activation whose answer is lost is told, and the switch shows what the service did', async () => {

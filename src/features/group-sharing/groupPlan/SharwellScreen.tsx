@@ -8,7 +8,7 @@ import {useDataContext} from '@/core/homeData/useDataContext';
 import {usePressDelay} from '@/core/interaction/usePressDelay';
 import {navigate} from '@/core/navigation/navigationRef';
 import type {ParamsOf, ScreenProps} from '@/core/navigation/routeParams';
-import {useWhileShown} from '@/core/navigation/useGoBack';
+import {useGoBack, useWhileShown} from '@/core/navigation/useGoBack';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {ThemeContext, useIsDarkMode} from '@/design-system/theme';
 import {ZolvaBadge} from '@/design-system/ZolvaBadge';
@@ -33,17 +33,19 @@ const INVITATION_DELAY = 100;
 
 export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
   const {msisdn, dashboardData, userData} = useDataContext();
-  const {data: group, isError, isFetching, refetch} = useSharwellBalances();
+  const {data: group, isEnabled, isError, isFetching, refetch} = useSharwellBalances();
   const isDarkMode = useIsDarkMode();
   const isFocused = useIsFocused();
   const primaryMsisdn = textOf(group?.msisdn);
   const ownName = textOf(userData.data?.displayName);
 
-  // An older answer would flash up before the new one is on its way.
+  const goBack = useGoBack();
+
+  // Members come and go by themselves, so each visit reads anew. An older answer would flash up before that is on its way.
   const [isOpening, setIsOpening] = useState(true);
   useEffect(() => {
-    if (msisdn) void refetch({cancelRefetch: false}).then(() => setIsOpening(false));
-  }, [msisdn, refetch]);
+    if (msisdn && isFocused) void refetch({cancelRefetch: false}).then(() => setIsOpening(false));
+  }, [msisdn, isFocused, refetch]);
 
   const openPerson = useWhileShown((params: ParamsOf<'SharwellSubscriberScreen'>) =>
     navigation.navigate('SharwellSubscriberScreen', {primaryMsisdn, ...params}),
@@ -61,10 +63,17 @@ export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
     if (isMember && isFocused) navigation.replace('SharwellSubscriberScreen');
   }, [isMember, isFocused, navigation]);
 
+  /** Reads also who the user is now: without a group there is nothing to ask about. */
+  function refresh() {
+    void refetch();
+    void dashboardData.refetch();
+  }
+
   if (!msisdn) return <DeadEndPage title={TITLE} />;
 
   const isLoading = isMember || isFetching || isOpening;
   const hasFailed = !isLoading && (isError || !primaryMsisdn);
+  const canRetry = isEnabled || dashboardData.isError;
   const ownData = amountOf(group?.usage, 'DATA');
   const gradient = hasFailed ? undefined : isDarkMode ? 'darkModeGradientContrast' : 'tiberLight';
   const ground = isDarkMode ? zolvaBaseOptionsDarkModeBase : zolvaBaseOptionsLightModeBase;
@@ -79,8 +88,10 @@ export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
       bottomSpacer={false}
       pageError={hasFailed}
       pageErrorTitle="Your Sharwell couldn’t load."
-      pageErrorSubTitle="Click the refresh button to try again."
-      pageErrorBtnPressed={() => void refetch()}>
+      pageErrorSubTitle={canRetry ? 'Click the refresh button to try again.' : ''}
+      pageErrorBtnText={canRetry ? 'Refresh' : 'Back'}
+      pageErrorBusyLoading={dashboardData.isFetching}
+      pageErrorBtnPressed={canRetry ? refresh : goBack}>
       {isLoading ? (
         // The gradient is dark in the light theme and light in the dark one.
         <ThemeContext value={!isDarkMode}>

@@ -73,8 +73,8 @@ export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscribe
   const usages = usageTilesOf(subscriber.data);
   const isLoading = own.isLoading || subscriber.isLoading || (!own.data && dashboardData.isLoading);
   const hasFailed = !isLoading && (!own.data || !subscriber.data || subscriber.isError);
-  // Who is in no group has nothing to ask about.
-  const canRetry = own.isEnabled || dashboardData.isError;
+  // Who is in no group has nothing to ask about, nor has an owner about somebody who has left.
+  const canRetry = isManaged && own.data ? member !== undefined : own.isEnabled || dashboardData.isError;
 
   const [sheet, setSheet] = useState<'rename' | 'leave' | GroupUsageTile>();
   const closeSheet = () => setSheet(undefined);
@@ -94,8 +94,10 @@ export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscribe
   const isInvited =
     viewer === 'member' && !hasFailed && own.data !== undefined && !isLinked(own.data.secondaryInfo?.status);
 
+  /** Reads also who the user is now: a member may have been removed meanwhile. */
   function refresh() {
     void own.refetch();
+    void dashboardData.refetch();
     if (secondaryMsisdn) void subscriber.refetch();
   }
 
@@ -123,7 +125,7 @@ export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscribe
         navCloseButtonAlign={isManaged ? 'right' : 'left'}
         pageError={hasFailed}
         pageErrorBtnText={canRetry ? 'Refresh' : 'Back'}
-        pageErrorBusyLoading={own.isFetching || subscriber.isFetching}
+        pageErrorBusyLoading={own.isFetching || subscriber.isFetching || dashboardData.isFetching}
         pageErrorBtnPressed={canRetry ? refresh : goBack}>
         {isLoading ? (
           <AppLoadingScreen bgColor="transparent" />
@@ -133,7 +135,7 @@ export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscribe
             avatar={textOf(params.avatar ?? profile?.avatar) || 'defaultAvatar'}
             name={name}
             msisdn={secondaryMsisdn}
-            status={textOf(member?.status ?? params.status ?? own.data?.secondaryInfo?.status)}
+            status={textOf(subscriber.data?.secondaryInfo?.status ?? member?.status ?? params.status)}
             usages={usages}
             members={memberRowsOf(group.data)}
             onRetryMembers={group.isError ? group.refetch : undefined}

@@ -3,8 +3,9 @@ import {activateRoaming, deactivateRoaming, deRegisterDisability, registerDisabi
 import type {DisabilityDeregistration, DisabilityRegistration, RoamingType} from '@/core/api/records/user';
 import {updateUser, uploadProfileImage} from '@/core/api/user';
 import {change} from '@/core/changes/change';
-import {reasonsOf} from '@/core/changes/verdicts';
+import {reasonsOf, verdictIn} from '@/core/changes/verdicts';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
+import {textOf} from '@/core/format/values';
 import {keys} from '@/core/query/keys';
 import {appendPicture, type PickedPicture} from '@/platform/pictures';
 import {disabilityKey} from './accessibility/useDisability';
@@ -12,8 +13,8 @@ import type {ConsentItem} from './consent/catalogue';
 import {consentsKey} from './consent/useConsent';
 import {noticeOf} from './roaming/roamingAlert';
 
-/** The services of this area say that a change was taken with any answer that is not empty. */
-const judge = () => 'done' as const;
+/** The services of this area say that a change was taken with an answer: an empty one leaves it open. */
+const judge = verdictIn;
 
 /** Each consent has a lock of its own. */
 export const setConsent = ({title, ApiTitle}: ConsentItem) =>
@@ -123,7 +124,7 @@ export const switchRoaming = change({
   lock: 'roaming',
   about: ({msisdn}: RoamingSwitch) => formatPhoneNumberWithSpacing(msisdn),
   send: ({msisdn, type, isWanted}) => (isWanted ? activateRoaming : deactivateRoaming)(msisdn, type),
-  judge: ({statusCode}) => (statusCode === '0' ? 'done' : 'refused'),
+  judge: ({statusCode}) => (textOf(statusCode) === '0' ? 'done' : 'refused'),
   alters: ({msisdn}) => [keys.roamingStatus(msisdn), keys.linkedNumbers()],
   words: {
     done(_answer, {isWanted}) {

@@ -58,10 +58,12 @@ test('an enterprise bar is never more than full, and empty without a limit', () 
   const rows = enterpriseRowsOf([
     {balanceType: 'Data', usage, limit: {value: '100', displayName: '100 MB'}},
     {balanceType: 'Voice', usage, limit: {value: '0', displayName: '0 Min'}},
+    {balanceType: 'SMS', usage: {}},
   ]);
   expect(rows).toMatchObject([
     {amount: '150 MB of 100 MB', percentage: 100},
     {amount: '150 of 0 Min', percentage: 0},
+    {amount: 'Unknown of Unknown', percentage: 0},
   ]);
 });
 

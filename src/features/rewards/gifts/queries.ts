@@ -9,7 +9,7 @@ import {giftsQuery} from '@/core/rewards/giftsQuery';
 import {readGift} from './gift';
 
 const giftListOf = (gifts: MyGifts) => ({
-  count: Number(gifts.unclaimedGiftsCount) || 0,
+  count: Number(gifts.unclaimedGiftsCount ?? recordsOf(gifts.unclaimedGifts).length) || 0,
   unclaimed: recordsOf(gifts.unclaimedGifts).map(readGift),
   claimed: recordsOf(gifts.claimedGifts).map(readGift),
   expired: recordsOf(gifts.expiredGifts).map(readGift),

@@ -3,6 +3,7 @@ import {ZdsButton} from '@/component-package/ZdsButton';
 import {ZdsDivider} from '@/component-package/ZdsDivider';
 import {ZdsText} from '@/component-package/ZdsText';
 import {remoteValue} from '@/core/config/appConfig';
+import {UNKNOWN} from '@/core/format/money';
 import {formatNumberWithSpaces} from '@/core/format/numbers';
 import {textOf} from '@/core/format/values';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
@@ -113,7 +114,7 @@ function Entries({count}: {count: string}) {
   return (
     <>
       <View style={styles.entries}>
-        <ZdsText size="HeadingXXL">{formatNumberWithSpaces(count) || '0'}</ZdsText>
+        <ZdsText size="HeadingXXL">{formatNumberWithSpaces(count) || UNKNOWN}</ZdsText>
         <ZdsText size="MicroBold" style={styles.muted}>
           ENTRIES THIS WEEK
         </ZdsText>

@@ -8,7 +8,8 @@ export function useFetchAppReferals() {
     queryKey: appReferralsKey,
     async queryFn() {
       const {referrals, total} = await appReferralList();
-      return {rows: formatReferralList(referrals), total: Number(total) || 0};
+      const rows = formatReferralList(referrals);
+      return {rows, total: Number(total ?? rows.length) || 0};
     },
   });
   return {appreferals};

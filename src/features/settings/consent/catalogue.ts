@@ -107,7 +107,8 @@ export function consentGroupsOf(served: ServedConsentGroup[] = []): ConsentGroup
   return CATALOGUE.map(({name, list}) => ({
     name,
     list: list
-      .filter(item => statuses.has(item.ApiTitle))
+      // One that does not say how it stands is not drawn as off.
+      .filter(item => statuses.get(item.ApiTitle) != null)
       .map(item => ({...item, status: Boolean(statuses.get(item.ApiTitle))})),
   })).filter(group => group.list.length > 0);
 }

@@ -3,6 +3,7 @@ import {Image} from 'expo-image';
 import {useCallback, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {LinkedNumberSummary} from '@/core/api/records/user';
+import {writtenAmount} from '@/core/format/money';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
@@ -30,7 +31,7 @@ import {useRoamingPurchase} from './useRoamingPurchase';
 
 const TERMS_URL = urlOnHost(settings.WEB_SITE_URL, '/home/terms-and-conditions/content/international-roaming');
 
-const needsTerms = ({roaming}: LinkedNumberSummary) => roaming?.status?.id === 0;
+const needsTerms = ({roaming}: LinkedNumberSummary) => textOf(roaming?.status?.id) === '0';
 
 export function RoamingScreen({navigation}: ScreenProps<'RoamingScreen'>) {
   const roaming = useRoaming();
@@ -145,8 +146,9 @@ export function RoamingScreen({navigation}: ScreenProps<'RoamingScreen'>) {
 
 function remainingOf(number: LinkedNumberSummary) {
   if (needsTerms(number)) return undefined;
-  const amount = textOf(number.roamingBalance?.totalRemaining?.displayName);
-  return amount === '' || amount === '0' ? '0 MB' : amount;
+  const balance = number.roamingBalance?.totalRemaining;
+  const amount = balance ? writtenAmount(balance) : '0';
+  return amount === '0' ? '0 MB' : amount;
 }
 
 function Remaining({amount, isSelected}: {amount?: string; isSelected: boolean}) {

@@ -4,6 +4,7 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {getRoamingBundle} from '@/core/api/account';
 import type {RoamingType} from '@/core/api/records/user';
+import {writtenAmount} from '@/core/format/money';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {useDefaultMsisdn, useManagedMsisdn} from '@/core/homeData/selectedNumber';
@@ -134,7 +135,7 @@ function Balance({balance, onBuy, onDetail}: BalanceProps) {
       <ZolvaIcon icon="Data" customSize={32} />
       <ZolvaText align="center">{balance ? textOf(balance.awarenessMessage?.title) : 'YOUR BALANCE IS '}</ZolvaText>
       <ZolvaHeading align="center" size="extraLarge" paddingBottom={false}>
-        {balance ? textOf(balance.displayName) : '0 MB'}
+        {balance ? writtenAmount(balance) : '0 MB'}
       </ZolvaHeading>
       <ZolvaText align="center">{textOf(balance?.awarenessMessage?.subtitle)}</ZolvaText>
       <View style={styles.buttons}>

@@ -140,16 +140,16 @@ function SingleSize({bundle, room}: FigureProps) {
   const isUnlimited = lower(bundle.value) === 'unlimited';
   return (
     <>
-      <ZolvaText bold upperCase customSize={isUnlimited ? 32 : 64 * scale} numberOfLines={1}>
-        {bundle.value}
-      </ZolvaText>
-      {!isUnlimited && (
-        <View style={[styles.unit, {paddingTop: 22 * scale}]}>
+      <View style={styles.figure}>
+        <ZolvaText bold upperCase customSize={isUnlimited ? 32 : 64 * scale} numberOfLines={1}>
+          {bundle.value}
+        </ZolvaText>
+        {!isUnlimited && (
           <ZolvaText bold upperCase customSize={32 * scale} numberOfLines={1}>
             {bundle.type}
           </ZolvaText>
-        </View>
-      )}
+        )}
+      </View>
       <BearerPicture bundle={bundle} />
     </>
   );
@@ -182,7 +182,7 @@ const styles = StyleSheet.create({
   airtimeDivider: {width: '40%', marginTop: 8, marginBottom: 32},
   size: {minHeight: 84, marginTop: 16},
   comboPart: {gap: 2},
-  unit: {paddingLeft: 2},
+  figure: {flexDirection: 'row', alignItems: 'baseline', gap: 2},
   picture: {width: 36, height: 36, marginLeft: 8},
   plus: {width: 33, height: 33},
   services: {minHeight: 35, marginTop: -12, marginBottom: 4, gap: 8},

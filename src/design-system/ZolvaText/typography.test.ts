@@ -8,11 +8,13 @@ test.each([
   ['text', {size: 'huge' as never}, 14, 14],
   ['text', {customSize: 16}, 16, 16],
   ['text', {customSize: 35}, 35, 33],
-  ['text', {customSize: 40}, 40, 18],
+  ['text', {customSize: 40}, 40, 33],
+  ['text', {customSize: 64}, 64, 42],
   ['heading', {customSize: 0}, 28, 28],
   ['heading', {customSize: 18}, 18, 18],
+  ['heading', {customSize: 20}, 20, 18],
   ['heading', {customSize: 30}, 30, 25],
-  ['heading', {customSize: 40}, 40, 15],
+  ['heading', {customSize: 40}, 40, 30],
 ] as const)('%s with %j is %d, and %d on a small device', (kind, props, usual, small) => {
   expect([fontSizeOf(kind, props, false), fontSizeOf(kind, props, true)]).toEqual([usual, small]);
 });

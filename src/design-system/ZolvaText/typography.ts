@@ -58,8 +58,13 @@ type Kind = keyof typeof scales;
 export function fontSizeOf(kind: Kind, {size = 'medium', customSize}: TypographyProps, isSmallDevice: boolean) {
   const {sizes, onSmallDevice}: Scale = scales[kind];
   if (!customSize) return sizes[size] ?? sizes.medium;
-  const step = isSmallDevice ? onSmallDevice.find(([above]) => customSize > above) : undefined;
-  return customSize - (step?.[1] ?? 0);
+  return isSmallDevice ? shrink(customSize, onSmallDevice) : customSize;
+}
+
+/** A larger text never ends smaller than a smaller one, whatever its own step would take off. */
+function shrink(size: number, steps: Scale['onSmallDevice']): number {
+  const step = steps.find(([above]) => size > above);
+  return step ? Math.max(size - step[1], shrink(step[0], steps)) : size;
 }
 
 export function textColorOf(props: TypographyProps & {isError?: boolean}, isDarkMode: boolean) {

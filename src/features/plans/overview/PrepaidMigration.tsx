@@ -1,8 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import type {PlanDetails, PricePlan} from '@/core/api/records/plans';
 import {textOf} from '@/core/format/values';
+import {withAlpha} from '@/design-system/theme/shadows';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
+import {hexRaven, hexSunshine} from '@/design-tokens/palette';
+import {GradientView} from '@/platform/gradient';
 import type {Cancellation} from '../changes';
 import {PlanPicture} from '../components/PlanPicture';
 import {billingDateOf, hasDarkBanner, isPlexano, PLAN_MIGRATION_CONSTANT} from '../planFacts';
@@ -26,13 +29,17 @@ export function PrepaidMigration({data, coveredHeight, onChangePlan, onCancel, .
   const isScheduled = Boolean(migrationDetails?.isScheduled) && Object.keys(scheduled).length > 0 && isPlexano(current);
   const target = (showCancel && formatAllocation(scheduled)) || textOf(scheduled.name);
   const isDark = hasDarkBanner(current);
+  const ground = isDark ? hexRaven : hexSunshine;
 
   return (
     <>
       {current && (
         <>
-          <View style={[styles.banner, {paddingTop: coveredHeight + 16}]}>
-            <PlanPicture plan={current} />
+          <View style={[styles.banner, {minHeight: Math.max(440, coveredHeight + 320), backgroundColor: ground}]}>
+            <View style={[StyleSheet.absoluteFill, {top: coveredHeight}]}>
+              <PlanPicture plan={current} />
+              {coveredHeight > 0 && <GradientView colors={[ground, withAlpha(ground, 0)]} style={styles.seam} />}
+            </View>
             {isScheduled && (
               <ScheduledNotice
                 text={`Your plan change to ${target} is scheduled for ${billingDateOf(data).displayValue}.`}
@@ -65,5 +72,6 @@ export function PrepaidMigration({data, coveredHeight, onChangePlan, onCancel, .
 }
 
 const styles = StyleSheet.create({
-  banner: {minHeight: 440, justifyContent: 'flex-end', gap: 16, padding: 16, paddingBottom: 24},
+  banner: {justifyContent: 'flex-end', gap: 16, padding: 16, paddingBottom: 24},
+  seam: {height: 96},
 });

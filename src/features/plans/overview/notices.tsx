@@ -7,6 +7,7 @@ import {ZolvaBlurView} from '@/design-system/ZolvaBlurView';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
+import {findZolvaIcon} from '@/design-tokens/icons/zolvaIcons';
 import {hexCrimson, hexPearl} from '@/design-tokens/palette';
 import type {MissedPayment} from './useMissedPayment';
 
@@ -19,9 +20,11 @@ type MissedPaymentBannerProps = {
   hasCheckFailed: boolean;
   onPay: () => void;
   onCheckAgain: () => void;
-  /** Told how far down the page the notice reaches. */
+  /** Told how far down the page the notice reaches while it floats. */
   onReach: (bottom: number) => void;
 };
+
+const FLOATING_TOP = 200;
 
 export function MissedPaymentBanner({
   payment,
@@ -38,9 +41,10 @@ export function MissedPaymentBanner({
     <View
       role="alert"
       style={isFloating ? styles.floating : styles.apart}
-      onLayout={({nativeEvent: {layout}}) => on.onReach(layout.y + layout.height)}>
+      // A browser reports no change of place alone, so the place is not read from the layout.
+      onLayout={({nativeEvent: {layout}}) => on.onReach(FLOATING_TOP + layout.height)}>
       <Notice
-        icon={textOf(payment.icon)}
+        icon={findZolvaIcon(payment.icon) ? textOf(payment.icon) : 'Fault'}
         ground={hexCrimson}
         link={hasCheckFailed ? 'Try again' : textOf(payment.navLabel)}
         isBusy={isChecking}
@@ -105,8 +109,8 @@ function Notice({icon, ground, link, isBusy, onPress, children}: NoticeProps) {
 }
 
 const styles = StyleSheet.create({
-  floating: {position: 'absolute', zIndex: 1, top: 200, left: '5%', width: '90%'},
-  apart: {padding: 16},
+  floating: {position: 'absolute', zIndex: 1, top: FLOATING_TOP, left: '5%', width: '90%'},
+  apart: {margin: 16},
   panel: {borderRadius: 16, overflow: 'hidden'},
   notice: {flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding: 16, borderRadius: 16},
   texts: {flex: 1, gap: 8},

@@ -78,7 +78,7 @@ journey('another number is bought for on this tab only', async ({page, sandbox, 
   await open({as: 'prepaid', path: TAB});
   await press(page, 'Buy for another');
   await see(page, 'Linked.');
-  await see(page, 'Type in the phone number you want to recharge for.');
+  await see(page, 'Type in the phone number.');
   assert.equal(await countOf(page, /permission|settings|^Myself/i), 0);
   await pickNumber(page, '083 000 0021');
   await see(page, 'Change number');

@@ -5,7 +5,7 @@ import {useInfoBlue} from '../theme/useInfoBlue';
 import {ZolvaIcon} from '../ZolvaIcon';
 import {ZolvaText} from '../ZolvaText';
 
-const TYPE_IT = 'Type in the phone number you want to recharge for.';
+const TYPE_IT = 'Type in the phone number.';
 
 const notices = {
   absent: {title: TYPE_IT, text: ''},

@@ -105,13 +105,17 @@ test('of two consents changed together, the one that fails late still goes back'
   expect(screen.getByText('“Competitions” could not be changed.')).toBeOnTheScreen();
 });
 
-test('a registration whose answer is lost leads to the status, which tells that it was made', async () => {
+async function fillInRegistration() {
   await openAs('prepaid', 'SettingsStack', 'DisabilityScreen');
   await press('Register');
   await press('Yes, I have a disability');
   typeInto('Cellphone number', '0831234567');
   await press('Continue');
   typeInto('eMail address', 'a@b.example');
+}
+
+test('a registration whose answer is lost leads to the status, which tells that it was made', async () => {
+  await fillInRegistration();
   act(() => void phone.pressBack());
   expect(screen.getByLabelText('Cellphone number')).toHaveDisplayValue('083 123 4567');
   await press('Continue');
@@ -124,6 +128,20 @@ test('a registration whose answer is lost leads to the status, which tells that 
   await press('Done');
   expect(screen.getByText('083 123 4567')).toBeOnTheScreen();
   expect(isEnabled('Deregister')).toBe(true);
+});
+
+test('a registration that was not made after all begins with what was typed', async () => {
+  await fillInRegistration();
+  await press('Continue');
+  await press('Both');
+  sandbox.fail('registerDisability', {status: 504});
+  await press('I agree');
+  await press('Done');
+  await press('Register');
+  await press('Yes, I have a disability');
+  expect(screen.getByLabelText('Cellphone number')).toHaveDisplayValue('083 123 4567');
+  await press('Continue');
+  expect(screen.getByLabelText('eMail address')).toHaveDisplayValue('a@b.example');
 });
 
 test('a profile that cannot be loaded says so, and asks nobody for a picture that may be there', async () => {

@@ -24,7 +24,8 @@ function frameOf(
 }
 
 export function DisabilityScreen() {
-  const {msisdn, screen, setScreen} = useDisability();
+  const {msisdn, ...form} = useDisability();
+  const {screen, setScreen} = form;
   const isWide = useAppDimensions(state => state.appDimensions.showDrawer);
   const status = useQuery({
     queryKey: disabilityKey(msisdn),
@@ -48,12 +49,7 @@ export function DisabilityScreen() {
       pageErrorSubTitle="Please refresh the page"
       pageErrorBusyLoading={status.isFetching}
       pageErrorBtnPressed={() => void (msisdn && status.refetch())}>
-      <Registered
-        disability={disability ?? {}}
-        isRegistered={disability?.status === true}
-        screen={screen}
-        setScreen={setScreen}
-      />
+      <Registered disability={disability ?? {}} isRegistered={disability?.status === true} {...form} />
     </ZolvaSafeAreaView>
   );
 }

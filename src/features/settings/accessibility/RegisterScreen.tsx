@@ -11,15 +11,14 @@ import {ContactMethodScreen} from './ContactMethodScreen';
 import {EmailScreen} from './EmailScreen';
 import {LandingScreen} from './LandingScreen';
 import {TermsStep} from './TermsStep';
-import type {DisabilityStep} from './useDisability';
+import type {useDisability} from './useDisability';
 
-export type RegisterScreenProps = {screen: DisabilityStep; setScreen: (step: DisabilityStep) => void};
+export type RegisterScreenProps = Omit<ReturnType<typeof useDisability>, 'msisdn'>;
 
-/** The registration's steps. It stays mounted between them, and so keeps what was typed. */
-export function RegisterScreen({screen, setScreen}: RegisterScreenProps) {
+/** The registration's steps. */
+export function RegisterScreen({screen, setScreen, typed, setTyped}: RegisterScreenProps) {
   const msisdn = useDefaultMsisdn();
-  const [cellphoneNumber, setCellphoneNumber] = useState('');
-  const [email, setEmail] = useState('');
+  const {cellphoneNumber, email} = typed;
   const [contactMethod, setContactMethod] = useState('');
   const {run, isBusy, ending, close} = useChange(registerForSupport, {ownLoader: true, ownEnding: true});
 
@@ -41,12 +40,16 @@ export function RegisterScreen({screen, setScreen}: RegisterScreenProps) {
       {screen === 'Cellphone' && (
         <CellphoneScreen
           cellphoneNumber={cellphoneNumber}
-          setCellphoneNumber={setCellphoneNumber}
+          setCellphoneNumber={text => setTyped({...typed, cellphoneNumber: text})}
           onContinue={() => setScreen('Email')}
         />
       )}
       {screen === 'Email' && (
-        <EmailScreen email={email} setEmail={setEmail} onContinue={() => setScreen('ContactMethod')} />
+        <EmailScreen
+          email={email}
+          setEmail={text => setTyped({...typed, email: text})}
+          onContinue={() => setScreen('ContactMethod')}
+        />
       )}
       {screen === 'ContactMethod' && <ContactMethodScreen onSelectContactMethod={chooseMethod} />}
       {screen === 'TermsAndConditions' && <TermsStep isLoading={isBusy} onAccept={register} />}

@@ -26,13 +26,14 @@ const RELAY_ROWS = [
 ];
 
 /** The body of the accessibility screen: the status, unless a form has the page. */
-export function Registered({disability, isRegistered, screen, setScreen}: RegisteredProps) {
+export function Registered({disability, isRegistered, ...form}: RegisteredProps) {
+  const {screen, setScreen} = form;
   const isShort = useAppDimensions(state => state.appDimensions.height < TALL_WINDOW);
   const details = detailsOf(disability);
 
   if (screen === 'Deregister')
     return <DeregisterForm disabilityDetails={details} onStatus={() => setScreen('Registered')} />;
-  if (screen !== 'Registered') return <RegisterScreen screen={screen} setScreen={setScreen} />;
+  if (screen !== 'Registered') return <RegisterScreen {...form} />;
   return (
     <FormStep
       isButtonInline={isShort}

@@ -11,8 +11,17 @@ export const placeInWizard = (step: DisabilityStep) => WIZARD_STEPS.findIndex(na
 
 export const disabilityKey = (msisdn: string) => [`getDisability${msisdn}`];
 
-/** The number that the accessibility calls are made for, and the step on show. */
+const NOTHING_TYPED = {cellphoneNumber: '', email: ''};
+
+/** The number that the accessibility calls are made for, the step on show, and what was typed to register. */
 export function useDisability() {
-  const [screen, setScreen] = useState<DisabilityStep>('Registered');
-  return {msisdn: useDefaultMsisdn(), screen, setScreen};
+  const [screen, setStep] = useState<DisabilityStep>('Registered');
+  const [typed, setTyped] = useState(NOTHING_TYPED);
+
+  function setScreen(step: DisabilityStep) {
+    setStep(step);
+    if (step === 'Deregister') setTyped(NOTHING_TYPED);
+  }
+
+  return {msisdn: useDefaultMsisdn(), screen, setScreen, typed, setTyped};
 }

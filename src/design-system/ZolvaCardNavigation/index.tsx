@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {useFollowed} from '@/core/interaction/useFollowed';
 import {ZolvaConst} from '@/design-tokens/enumerations';
+import {findZolvaIcon} from '@/design-tokens/icons/zolvaIcons';
 import {ofMode} from '@/design-tokens/modes';
 import * as palette from '@/design-tokens/palette';
 import {useIsDarkMode} from '../theme';
@@ -106,7 +107,7 @@ function NavigationCard({item: {bearerName, bearerIcon}, index, isSelected, onPr
         gradientBg={look.gradientBg}
         borderColor={look.borderColor}
         shadowColor={look.shadow && ofMode<string>(look.shadow, isDarkMode)}
-        icon={bearerIcon}
+        icon={findZolvaIcon(bearerIcon) ? bearerIcon : 'Offers'}
         customIconColor={ofMode<string>(look.icon, isDarkMode)}
         onPress={event => event === 'hitState' && onPress()}
       />

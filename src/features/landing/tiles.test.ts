@@ -28,6 +28,6 @@ test.each([
 test('whatever the service sends can be drawn', () => {
   expect(tilesOf('none' as unknown as LandingApplet[])).toEqual([]);
   expect(tilesOf([null, {id: 7, title: 'Shop', icon: null}] as unknown as LandingApplet[])).toEqual([
-    {id: '7', title: 'Shop', subtitle: '', icon: ''},
+    {id: '7', title: 'Shop', subtitle: '', icon: 'Offer'},
   ]);
 });

@@ -2,6 +2,7 @@ import type {LandingApplet} from '@/core/api/records/applets';
 import type {LinkedNumberSummary} from '@/core/api/records/user';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
+import {zdsIconAmong} from '@/design-tokens/icons/zdsIcons';
 
 export type Tile = LandingApplet & {id: string};
 
@@ -12,7 +13,7 @@ export function tilesOf(list: LandingApplet[] | undefined): Tile[] {
     id: textOf(tile.id),
     title: textOf(tile.title),
     subtitle: textOf(tile.subtitle),
-    icon: textOf(tile.icon),
+    icon: zdsIconAmong(textOf(tile.icon)),
   }));
 }
 

@@ -1,4 +1,5 @@
 import {Image} from 'expo-image';
+import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {BANNER_RATIO} from '@/component-package/ZdsBanner';
 import {ZdsButton} from '@/component-package/ZdsButton';
@@ -14,6 +15,7 @@ import {BannerFrame} from './BannerFrame';
 export function PromotionalBanners() {
   const banner = useDataContext().banners.data?.[0];
   const picture = textOf(banner?.image_url).trim();
+  const [failed, setFailed] = useState<string>();
   if (!banner || !picture) return null;
 
   const [title, subtitle, buttonTitle] = [banner.title, banner.subtitle, banner.button_title].map(textOf);
@@ -29,7 +31,8 @@ export function PromotionalBanners() {
           style={StyleSheet.absoluteFill}
           onPress={open}>
           <Image
-            source={picture.includes('https') ? {uri: picture} : imageAssets.defaultBanner}
+            source={picture.includes('https') && picture !== failed ? {uri: picture} : imageAssets.defaultBanner}
+            onError={() => setFailed(picture)}
             contentFit="contain"
             accessibilityLabel=""
             style={StyleSheet.absoluteFill}

@@ -4,7 +4,7 @@ import {writtenAmount} from '@/core/format/money';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {IRoutes, IRoutesStack} from '@/core/navigation/routeNames';
-import {findZdsIcon} from '@/design-tokens/icons/zdsIcons';
+import {zdsIconAmong} from '@/design-tokens/icons/zdsIcons';
 import {lookUp} from '@/design-tokens/lookUp';
 import {formatBundle} from '@/features/buy';
 import {withCents} from '../withCents';
@@ -32,15 +32,13 @@ export type OfferCard = {
   target: Target;
 };
 
-const iconOr = (name?: string) => (name && findZdsIcon(name) ? name : 'Offer');
-
 const promotionCard = (promotion: LandingApplet, index: number, msisdn: string): OfferCard => ({
   id: `promotion-${index}`,
   isPromotion: true,
   priceText: textOf(promotion.value),
   mainText: textOf(promotion.subtitle).trim(),
   categoryText: textOf(promotion.title),
-  iconName: iconOr(promotion.icon),
+  iconName: zdsIconAmong(promotion.icon),
   target: promotionTarget(promotion, msisdn),
 });
 
@@ -60,7 +58,7 @@ const dealCard = (deal: CatalogueBundle, index: number, msisdn: string, category
   priceText: priceOf(deal),
   mainText: textOf(deal.description).trim(),
   categoryText: categoryText?.toLowerCase() || categoryOf(deal),
-  iconName: iconOr(deal.deal?.iconName),
+  iconName: zdsIconAmong(deal.deal?.iconName),
   target: {
     stack: 'RechargeStack',
     screen: 'PayScreen',

@@ -1,6 +1,6 @@
 import type {DashboardRecord} from '@/core/api/records/balance';
 import {APP_CONFIG} from '@/core/config/holders';
-import {advanceOf, bearerTilesOf, offerTilesOf} from './rechargeTiles';
+import {advanceOf, bearerTilesOf, offerTilesOf, type RechargeTile} from './rechargeTiles';
 
 const msisdn = '27830000021';
 const NEWER_SHOP = {FEATURE_NEW_DESIGN_BUY: 'true'};
@@ -26,12 +26,19 @@ test('bearers of either catalogue are named and ordered, and airtime is always t
   expect(titles).toEqual(['Plenti', 'Data', 'Airtime', 'SMS', 'Social']);
 });
 
-test('a bearer whose icon the tiles do not have takes the icon of its name', () => {
+test('a tile whose icon the app does not have takes the icon of its name, or else the one of the offers', () => {
   const groups = [
     {bundleType: 'Lifestyle', bearerIcon: 'Megaphone'},
     {bundleType: 'Plenti', bearerIcon: 'Data'},
+    {bundleType: 'Satellite', bearerIcon: 'Dish'},
   ];
-  expect(bearerTilesOf(groups, '27830000001').map(({icon}) => icon)).toEqual(['Data', 'AirtimeColor', 'Social']);
+  const iconsOf = (tiles: RechargeTile[]) => tiles.map(({icon}) => icon);
+  expect(iconsOf(bearerTilesOf(groups, msisdn))).toEqual(['Data', 'Offer', 'AirtimeColor', 'Social']);
+  APP_CONFIG.value = NEWER_SHOP;
+  expect(iconsOf(offerTilesOf([{bearerType: 'Gladdays', bearerIcon: 'Dish'}], [{title: 'Talk'}], msisdn))).toEqual([
+    'Offer',
+    'Offer',
+  ]);
 });
 
 test('offers are ordered by name, and the older shop leaves out the promotions that it cannot show', () => {

@@ -5,7 +5,7 @@ import {isFlagOn} from '@/core/config/appConfig';
 import {centsOf, writtenRand} from '@/core/format/money';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
-import {findZdsIcon} from '@/design-tokens/icons/zdsIcons';
+import {zdsIconAmong} from '@/design-tokens/icons/zdsIcons';
 import {lookUp} from '@/design-tokens/lookUp';
 import {promotionTarget, type Target} from '@/features/home';
 
@@ -62,7 +62,7 @@ export function bearerTilesOf(groups: CatalogueBearerGroup[] | undefined, msisdn
     .map(({name, icon}) => ({
       title: formatBearer(name),
       // The older catalogue names classic icons, some of which the tiles do not have.
-      icon: findZdsIcon(icon) ? icon : formatBearer(name),
+      icon: zdsIconAmong(icon, formatBearer(name)),
       target: bearerTarget(name, msisdn),
     }));
 }
@@ -76,11 +76,11 @@ export function offerTilesOf(
   const offers = namedGroups(groups).map(({name, icon}): RechargeTile => {
     const params = {bundleType: name, promo: '', msisdn};
     const newer: Target = {stack: 'BuyStack', screen: 'BuyOfferScreen', params};
-    return {title: name, icon, target: hasNewerBundles() ? newer : olderTarget(name, msisdn)};
+    return {title: name, icon: zdsIconAmong(icon), target: hasNewerBundles() ? newer : olderTarget(name, msisdn)};
   });
   const promoted = recordsOf(hasNewerBundles() ? promotions : []).map((promotion): RechargeTile => ({
     title: textOf(promotion.title),
-    icon: textOf(promotion.icon),
+    icon: zdsIconAmong(textOf(promotion.icon)),
     target: promotionTarget(promotion, msisdn),
   }));
   const placeOf = ({title}: RechargeTile) => OFFER_ORDER.indexOf(title.toLowerCase());

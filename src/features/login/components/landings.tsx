@@ -10,6 +10,7 @@ import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {OrvaneSans} from '@/design-tokens/enumerations';
+import {zdsIconAmong} from '@/design-tokens/icons/zdsIcons';
 import {imageAssets} from '@/design-tokens/images';
 import {hexPearl, hexRaven} from '@/design-tokens/palette';
 import {GradientView} from '@/platform/gradient';
@@ -151,7 +152,7 @@ function MenuEntry({item, onPress}: {item: PreLoginMenuItem; onPress: () => void
       onPress={onPress}
       style={({pressed}) => [styles.entry, pressed && styles.pressed]}>
       <View style={styles.entryIcon}>
-        <ZdsIcon name={textOrNone(item.icon)} size={32} colour={hexRaven} />
+        <ZdsIcon name={zdsIconAmong(textOrNone(item.icon), 'Info')} size={32} colour={hexRaven} />
       </View>
       <ZolvaText customSize={14} align="center" fontWeightLight={false} colorFixed={hexRaven}>
         {title}

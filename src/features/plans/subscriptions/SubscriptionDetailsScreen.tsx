@@ -21,8 +21,8 @@ import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {unsubscribe} from '../changes';
 import {PlanSheet} from '../components/PlanSheet';
-import {Rate} from './cards';
-import {artOf, canUnsubscribe, questionOf, statusWordOf} from './rules';
+import {Rate, useArt} from './cards';
+import {canUnsubscribe, questionOf, statusWordOf} from './rules';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -42,7 +42,7 @@ export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDeta
   const leave = useCloseWhenShown(() => returnTo('SettingsStack', 'SubscriptionScreen', {reload: true}));
   // The bar of a wide window stands above the header, on the theme's ground.
   const isWide = useAppDimensions(state => state.appDimensions.showDrawer);
-  const art = artOf(subscription.icon);
+  const art = useArt(subscription.icon);
 
   async function handleUnsubscribe() {
     const ending = await run({msisdn: defaultMsisdn, subscription, refusals: refusals.current});
@@ -96,14 +96,14 @@ export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDeta
   );
 }
 
-type HeaderProps = {picture?: string; iconName?: string; name: string; isUnderBar: boolean};
+type HeaderProps = ReturnType<typeof useArt> & {name: string; isUnderBar: boolean};
 
-function Header({picture, iconName, name, isUnderBar}: HeaderProps) {
+function Header({picture, iconName, onLost, name, isUnderBar}: HeaderProps) {
   return (
     <View style={styles.header}>
       {picture ? (
         <>
-          <Image source={picture} accessibilityLabel="" style={StyleSheet.absoluteFill} />
+          <Image source={picture} accessibilityLabel="" onError={onLost} style={StyleSheet.absoluteFill} />
           {/* Keeps the dark controls of the bar readable on any picture. */}
           {isUnderBar && (
             <GradientView colors={['rgba(255, 255, 255, 0.8)', 'rgba(255, 255, 255, 0)']} style={styles.veil} />

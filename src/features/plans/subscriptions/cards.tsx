@@ -111,16 +111,22 @@ function Section({name, children}: {name: string; children: ReactNode}) {
   );
 }
 
+/** What stands for a service. An icon takes the place of a picture that does not load. */
+export function useArt(icon?: string) {
+  const [lost, setLost] = useState<string>();
+  return {...artOf(icon === lost ? undefined : icon), onLost: () => setLost(icon)};
+}
+
 type TileProps = {name?: string; icon?: string; onPress: () => void; children: ReactNode};
 
 function Tile({name, icon, onPress, children}: TileProps) {
-  const {picture, iconName} = artOf(icon);
+  const {picture, iconName, onLost} = useArt(icon);
   return (
     <ZolvaCard pressable padding={false} alignItems="stretch" onPress={event => event === 'card' && onPress()}>
       <View style={styles.tile}>
         <View style={styles.top}>
           <GradientFill colors={getGradients({gradient: 'lightModeGradientSunrise'})} />
-          {picture && <Image source={picture} accessibilityLabel="" style={StyleSheet.absoluteFill} />}
+          {picture && <Image source={picture} accessibilityLabel="" onError={onLost} style={StyleSheet.absoluteFill} />}
           <ZolvaIcon icon={iconName} customSize={32} customColor={hexRaven} />
         </View>
         <View style={styles.body}>

@@ -1,6 +1,7 @@
 import type {OlderBearerGroup} from '@/core/api/records/catalogue';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
+import {findZolvaIcon} from '@/design-tokens/icons/zolvaIcons';
 
 export type ChosenRecipient = {name?: string; number: string};
 
@@ -25,7 +26,10 @@ const canBeSent = ({bundleType, bundles}: OlderBearerGroup) =>
 export function sendableTilesOf(groups: OlderBearerGroup[] = []): BearerTile[] {
   const tiles = groups
     .filter(canBeSent)
-    .map(({bundleType, bearerIcon}) => ({name: textOf(bundleType), icon: textOf(bearerIcon)}))
+    .map(({bundleType, bearerIcon}) => ({
+      name: textOf(bundleType),
+      icon: findZolvaIcon(bearerIcon) ? textOf(bearerIcon) : 'Offers',
+    }))
     .filter(({name}) => name !== '');
   if (!tiles.some(({name}) => name.toLowerCase() === 'airtime')) tiles.push({name: 'Airtime', icon: 'Phone'});
   return tiles

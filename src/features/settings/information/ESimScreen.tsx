@@ -10,6 +10,7 @@ import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
+import {zdsIconAmong} from '@/design-tokens/icons/zdsIcons';
 import {hexPearl, hexRaven} from '@/design-tokens/palette';
 import {DeadEndPage} from '@/shell/DeadEndPage';
 import {showMissingPage} from '@/shell/webView/missingPage';
@@ -57,7 +58,11 @@ function Rows({items, onOpen}: {items: ESimItem[]; onOpen: (url: string) => void
     url: textOf(web_url),
     customIconContent: (
       <View style={styles.icon}>
-        <ZdsIcon name={textOf(icon)} size={32} colour={isDarkMode === (index === selected) ? hexRaven : hexPearl} />
+        <ZdsIcon
+          name={zdsIconAmong(textOf(icon), 'eSim')}
+          size={32}
+          colour={isDarkMode === (index === selected) ? hexRaven : hexPearl}
+        />
       </View>
     ),
   }));

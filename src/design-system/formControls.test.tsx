@@ -96,12 +96,15 @@ test('a scrolling list draws only its first screens of 5,000 served records, and
   expect(onPress.mock.calls[0][0].selectedItem).toBe(items[3]);
 });
 
-test('a pick closes the dropdown and shows on its trigger', () => {
-  render(<ZolvaDropdown items={[{title: 'Weekly', value: '7 days'}]} />);
+test('a pick closes the dropdown, shows on its trigger, and is told when the sheet opens again', () => {
+  render(<ZolvaDropdown items={[{title: 'Daily'}, {title: 'Weekly', value: '7 days'}]} />);
   press('Select an option');
+  expect(screen.queryByRole('button', {selected: true})).toBeNull();
   press('Weekly');
   wait(500);
   expect(screen.getByRole('button', {name: '7 days'})).toBeCollapsed();
+  press('7 days');
+  expect(screen.getByRole('button', {selected: true})).toHaveAccessibleName('Weekly');
 });
 
 test.each([true, false])('a switch with changeOnPress %s reports after its slide', changeOnPress => {

@@ -19,6 +19,8 @@ import {useSheetMotion, type SheetMotionProps} from './useSheetMotion';
 
 type ZdsDrawerProps = Themed &
   SheetMotionProps & {
+    /** What a screen reader calls it. */
+    'aria-label'?: string;
     /** False draws the sheet over its parent, with no backdrop. */
     modalMode?: boolean;
     size?: DrawerSize;
@@ -76,7 +78,7 @@ export function ZdsDrawer(props: ZdsDrawerProps) {
   if (!open) return null;
 
   return (
-    <Layer onRequestClose={() => onClose?.()}>
+    <Layer label={props['aria-label']} onRequestClose={() => onClose?.()}>
       {!props.hideBlur && <Blur mode={mode} amount={FROST * (props.blurAmount || 28)} />}
       <Touchable
         role="button"

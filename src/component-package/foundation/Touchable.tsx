@@ -22,12 +22,9 @@ type TouchableProps = Omit<PressableProps, 'testID'> & {testId?: string};
 /** The package's pressable: reports its test id, then calls the handler at once. */
 export function Touchable({testId, onPress, ...props}: TouchableProps) {
   const report = useReport();
-  // A browser says "selected" of tabs alone.
-  const isCurrent = props.role !== 'tab' && props['aria-selected'];
   return (
     <Pressable
       {...props}
-      aria-current={isCurrent || undefined}
       testID={testId}
       onPress={event => {
         report(testId);

@@ -23,7 +23,7 @@ const note =
   (name: string) =>
   (...args: unknown[]) =>
     void calls.push([name, ...args].join(' '));
-const usual: ZolvaBottomSheetProps = {
+const usual = {
   open: true,
   testID: 'sheet',
   title: 'Remove?',
@@ -39,7 +39,7 @@ const usual: ZolvaBottomSheetProps = {
   onAction: note('action'),
   onBottomButtonPress: note('yes'),
   bottomButtonTextSecondaryPress: note('no'),
-};
+} satisfies ZolvaBottomSheetProps;
 const sheet = (props?: ZolvaBottomSheetProps) => <ZolvaBottomSheet {...usual} {...props} />;
 
 describe.each([

@@ -20,13 +20,13 @@ import {SheetBody} from './SheetBody';
 import {SheetFooter} from './SheetFooter';
 import {footerBaseOf, hasFooter, SHEET_INSET, sheetHeightsOf} from './sheetLayout';
 import {SheetTopRow} from './SheetTopRow';
-import type {ZolvaBottomSheetProps} from './types';
+import type {SheetName, ZolvaBottomSheetProps} from './types';
 import {useSheetClosing} from './useSheetClosing';
 
 export type {ZolvaBottomSheetProps};
 
 /** A modal panel over the lower part of the screen. Its content exists only while it shows. */
-export function ZolvaBottomSheet(props: ZolvaBottomSheetProps) {
+export function ZolvaBottomSheet(props: ZolvaBottomSheetProps & SheetName) {
   const {isShown, close} = useSheetClosing(props);
   return isShown ? <OpenSheet sheet={props} close={close} /> : null;
 }

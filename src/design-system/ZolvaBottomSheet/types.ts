@@ -4,9 +4,11 @@ import type {PulseProps} from '../CoachMarks/PulseHint';
 import type {ZolvaAlertProps} from '../ZolvaAlert';
 import type {IconName} from '../ZolvaIcon';
 
+/** A screen reader names the sheet by its title, or else by this. */
+export type SheetName = {title: string | undefined} | {'aria-label': string};
+
 export type ZolvaBottomSheetProps = PulseProps & {
   testID?: string;
-  /** Names a sheet without a title. */
   'aria-label'?: string;
   open?: boolean;
   /** Whenever the sheet closes itself it calls `onDismiss` and then this, with false. */

@@ -99,6 +99,7 @@ function Opening(props: ZolvaContactListProps) {
 
   return (
     <ZolvaBottomSheet
+      aria-label={choice.opened ? 'Select a number.' : 'Contacts'}
       open={book.status !== 'asking' && !isClosed}
       minHeightPercent={90}
       dismissible={false}

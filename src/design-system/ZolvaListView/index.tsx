@@ -58,6 +58,7 @@ export function ZolvaListView<Item extends ListViewItem>(list: ZolvaListViewProp
         role={isChoice ? 'radio' : 'button'}
         aria-label={words.filter(Boolean).join(', ') || undefined}
         aria-checked={isChoice ? isSelected : undefined}
+        aria-selected={(!isChoice && !list.clearHitState && isSelected) || undefined}
         disabled={isDisabled}
         onPressIn={selection.pressIn}
         onPressOut={selection.release}

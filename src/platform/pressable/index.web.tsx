@@ -12,8 +12,11 @@ export function Pressable({hitSlop, children, ...props}: PressableProps) {
     if (!event.repeat) event.currentTarget.click();
   }
 
+  // A browser says "selected" of tabs alone.
+  const isCurrent = props.role !== 'tab' && props['aria-selected'];
+
   return (
-    <BrowserPressable {...props} {...{onKeyDown}}>
+    <BrowserPressable aria-current={isCurrent || undefined} {...props} {...{onKeyDown}}>
       {state => (
         <>
           {!!hitSlop && !isNotTouchDevice() && <Reach slop={hitSlop} />}

@@ -33,7 +33,7 @@ function Loader() {
   });
 
   return (
-    <TopLayer onRequestClose={dismissLoading}>
+    <TopLayer label="Loading" onRequestClose={dismissLoading}>
       <AppLoadingScreen blurBg />
     </TopLayer>
   );

@@ -51,6 +51,7 @@ export function AccountRow({accounts, sheetTitle}: AccountRowProps) {
       />
       <ZolvaBottomSheet
         testID="billing-details-bottom-sheet-accounts"
+        aria-label={sheetTitle}
         open={isOpen}
         setOpen={setIsOpen}
         minHeightPercent={70}

@@ -52,7 +52,7 @@ export function ViewStatementInvoice({route}: ScreenProps<'ViewStatementInvoice'
         onDownload={openMenu}
         onRetry={() => reopen(currentTransaction)}
       />
-      <ZolvaBottomSheet open={isMenuOpen} setOpen={setIsMenuOpen} closeButtonText="Close">
+      <ZolvaBottomSheet aria-label={title} open={isMenuOpen} setOpen={setIsMenuOpen} closeButtonText="Close">
         <DocumentActions transaction={currentTransaction} downloadContent={content} />
       </ZolvaBottomSheet>
     </ZolvaSafeAreaView>

@@ -55,6 +55,7 @@ function Months({number}: {number: BilledNumber}) {
       {bill && (
         <ZolvaBottomSheet
           open
+          aria-label="Your itemised bill."
           scrollEnabled={false}
           paddingContent={false}
           closeButtonText="Close"

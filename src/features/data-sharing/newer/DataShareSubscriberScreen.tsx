@@ -43,6 +43,7 @@ function ManagedNumber() {
       onNumberChosen={logic.switchNumber}
       sheet={
         <ZolvaBottomSheet
+          aria-label="DataShare"
           open={Boolean(logic.panel)}
           minHeightPercent={logic.panel && SHEET_HEIGHTS[logic.panel.kind]}
           onDismiss={logic.handleBottomSheetDismiss}>

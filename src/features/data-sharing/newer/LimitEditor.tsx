@@ -39,6 +39,8 @@ export function LimitEditor(props: LimitEditorProps) {
   });
   const {failure} = logic;
 
+  const question = removalQuestion('Do you want to stop sharing data with', selectedBeneficiary.beneficiaryMsisdn);
+
   function closeSheet() {
     logic.forgetFailure();
     setAsksToRemove(false);
@@ -67,6 +69,7 @@ export function LimitEditor(props: LimitEditorProps) {
       />
       <ZolvaBottomSheet
         open={Boolean(failure) || asksToRemove}
+        aria-label={failure?.title ?? question}
         showCloseButton={false}
         onDismiss={logic.isUnconfirmed ? answerFailure : closeSheet}>
         {failure ? (
@@ -76,7 +79,7 @@ export function LimitEditor(props: LimitEditorProps) {
           />
         ) : (
           <QuestionPanel
-            question={removalQuestion('Do you want to stop sharing data with', selectedBeneficiary.beneficiaryMsisdn)}
+            question={question}
             yes={{testID: 'update-limit-confirm-yes', onPress: confirmRemoval}}
             no={{testID: 'update-limit-confirm-no', onPress: closeSheet}}
           />

@@ -82,6 +82,7 @@ function ManagedNumber({route, navigation}: ScreenProps<'DataShareSubscriberScre
       }}
       sheet={
         <ZolvaBottomSheet
+          aria-label="DataShare"
           open={Boolean(logic.panel)}
           minHeightPercent={logic.panel?.kind === 'editor' ? 95 : undefined}
           onDismiss={logic.closePanel}>

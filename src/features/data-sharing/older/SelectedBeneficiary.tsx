@@ -62,7 +62,7 @@ export function SelectedBeneficiary({
     <>
       <LimitForm logic={logic} texts={TEXTS} hasDivider onEdit={goBack} onRemove={onRemove} />
       {failure && (
-        <ZolvaBottomSheet open showCloseButton={false} onDismiss={() => leaveFailure(false)}>
+        <ZolvaBottomSheet open aria-label={failure.title} showCloseButton={false} onDismiss={() => leaveFailure(false)}>
           <FailurePanel failure={failure} button={{text: buttonTextOf(failure), onPress: answerFailure}} />
         </ZolvaBottomSheet>
       )}

@@ -48,7 +48,7 @@ type ErrorDrawerProps = {title?: string; message?: string; button: Choice; onClo
 export function ErrorDrawer({title, message, button, onClose}: ErrorDrawerProps) {
   const blue = useInfoBlue();
   return (
-    <ZdsDrawer open onClose={onClose}>
+    <ZdsDrawer open aria-label={title} onClose={onClose}>
       <DrawerBody choices={[button]}>
         <ZdsIcon name="Info" size={ICON_SIZE} colour={blue} />
         <View role="alert" style={styles.texts}>
@@ -67,7 +67,7 @@ export function QuestionDrawer({open, title, warning, answers: [yes, no], ...pro
   const isDarkMode = useIsDarkMode();
   const red = isDarkMode ? hexCrimsonDark : hexCrimson;
   return (
-    <ZdsDrawer open={open} onClose={onCancel}>
+    <ZdsDrawer open={open} aria-label={title} onClose={onCancel}>
       <DrawerBody
         choices={[
           {text: yes, onPress: onConfirm, disabled: isBusy},

@@ -22,15 +22,21 @@ export function VoiceShareUpdateDrawer({beneficiary, masterLimit, isBusy, ...pro
   const saved = formatUsage(beneficiary.beneficiaryLimit).replace(NO_MINUTE_LIMIT, '');
   const [draft, setDraft] = useState({isLimitEnabled: saved !== '', text: saved});
   const limitValue = limitValueOf(draft, masterLimit);
+  const title = `Sharing voice with ${keepNumbersWhole(beneficiaryNameOf(beneficiary))}.`;
 
   return (
-    <ZdsDrawer open size={draft.isLimitEnabled ? 'large' : 'small'} showCloseSection onClose={onClose}>
+    <ZdsDrawer
+      open
+      aria-label={title}
+      size={draft.isLimitEnabled ? 'large' : 'small'}
+      showCloseSection
+      onClose={onClose}>
       <DrawerBody
         choices={[
           {text: 'Update', disabled: !limitValue || isBusy, onPress: () => limitValue && onUpdate(limitValue)},
           {text: 'Remove number', onPress: onRemove},
         ]}>
-        <ZdsText size="HeadingS">{`Sharing voice with ${keepNumbersWhole(beneficiaryNameOf(beneficiary))}.`}</ZdsText>
+        <ZdsText size="HeadingS">{title}</ZdsText>
         <MinuteLimit
           draft={draft}
           boundText={textOf(masterLimit)}

@@ -133,6 +133,7 @@ function RefusedSheet({onChooseContact}: {onChooseContact: () => void}) {
   return (
     <ZolvaBottomSheet
       open
+      aria-label={REFUSED}
       dismissible={false}
       showCloseButton={false}
       renderButtons={false}

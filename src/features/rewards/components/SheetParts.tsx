@@ -1,17 +1,10 @@
 import {StyleSheet, View} from 'react-native';
-import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 
-type SheetHeadProps = {icon: string; iconSize?: number; iconColor?: string; title?: string};
-
-export function SheetHead({icon, iconSize = 64, iconColor, title}: SheetHeadProps) {
-  return (
-    <View style={styles.head}>
-      <ZolvaIcon icon={icon} customSize={iconSize} customColor={iconColor} />
-      <ZolvaHeading customSize={24}>{title}</ZolvaHeading>
-    </View>
-  );
+/** Stands over a sheet's title. */
+export function SheetIcon({size = 64, ...icon}: {icon: string; size?: number; customColor?: string}) {
+  return <ZolvaIcon {...icon} customSize={size} style={styles.icon} />;
 }
 
 /** One line of a receipt. */
@@ -27,6 +20,6 @@ export function ReceiptLine({label, value}: {label: string; value?: string}) {
 }
 
 const styles = StyleSheet.create({
-  head: {alignItems: 'flex-start', gap: 16, marginBottom: 8},
+  icon: {alignSelf: 'flex-start', marginLeft: 8},
   fact: {gap: 2, marginBottom: 12},
 });

@@ -3,7 +3,7 @@ import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {getContentIconFromString} from '@/core/icons/contentIcons';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import type {Claim} from '../changes';
-import {ReceiptLine, SheetHead} from '../components/SheetParts';
+import {ReceiptLine, SheetIcon} from '../components/SheetParts';
 import {GiftCard} from './GiftCard';
 
 type ClaimSheetProps = {
@@ -34,11 +34,12 @@ export function ClaimSheet({claim: {gift, msisdn}, isBusy, result, onClaim, onCl
   return (
     <ZolvaBottomSheet
       {...SHEET}
+      customTopContent={<SheetIcon icon={gift.name ? 'SummerGift' : 'TickLarge'} size={52} />}
+      title="You are claiming"
       loadingIndicator={isBusy}
       closeButtonTextPress={onClose}
       bottomButtonText="Claim"
       onBottomButtonPress={onClaim}>
-      <SheetHead icon={gift.name ? 'SummerGift' : 'TickLarge'} iconSize={52} title="You are claiming" />
       <GiftCard cardItem={gift} />
       <ReceiptLine label="Claiming for" value={formatPhoneNumberWithSpacing(msisdn)} />
       <ReceiptLine label="Amount" value={gift.price} />

@@ -77,6 +77,7 @@ function StatusDrawer({ending, onReferAnother, onClose}: StatusDrawerProps) {
   return (
     <ZdsDrawer
       open={!!ending}
+      aria-label={ending?.words?.title}
       size="small"
       blurAmount={15}
       // Through a see-through ground the headline would run into the message.

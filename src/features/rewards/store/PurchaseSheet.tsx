@@ -7,7 +7,7 @@ import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import type {Order} from '../changes';
-import {ReceiptLine, SheetHead} from '../components/SheetParts';
+import {ReceiptLine, SheetIcon} from '../components/SheetParts';
 import {GiftCard} from './GiftCard';
 
 type QuestionProps = {order: Order; isBusy: boolean; onBuy: () => void; onClose: () => void};
@@ -16,13 +16,14 @@ export function PurchaseQuestion({order, isBusy, onBuy, onClose}: QuestionProps)
   return (
     <ZolvaBottomSheet
       open
+      customTopContent={<SheetIcon icon="TickLarge" />}
+      title="You are purchasing."
       minHeightPercent={95}
       dismissible={!isBusy}
       loadingIndicator={isBusy}
       onDismiss={onClose}
       bottomButtonText="Buy"
       onBottomButtonPress={onBuy}>
-      <SheetHead icon="TickLarge" title="You are purchasing." />
       <Summary {...order}>
         <ReceiptLine label="Amount" value={formatCurrencyWithSpacing(order.offer.displayName1)} />
       </Summary>
@@ -36,15 +37,14 @@ export function PurchaseOutcome({order, ending, onClose}: {order: Order; ending:
   return (
     <ZolvaBottomSheet
       open
+      customTopContent={
+        <SheetIcon icon={isDone ? 'TickLarge' : 'Fault'} customColor={isDone ? undefined : iconColor} />
+      }
+      title={ending.words?.title}
       minHeightPercent={isDone ? 100 : 70}
       showCloseButton={false}
       onDismiss={onClose}
       bottomButtonText="Done">
-      <SheetHead
-        icon={isDone ? 'TickLarge' : 'Fault'}
-        iconColor={isDone ? undefined : iconColor}
-        title={ending.words?.title}
-      />
       {isDone ? (
         <Summary {...order}>
           {!!order.offer.filterDisplayName && <ReceiptLine label="Validity" value={order.offer.filterDisplayName} />}

@@ -94,6 +94,7 @@ function Switches({msisdn}: {msisdn: string}) {
         <ZolvaButton text="Buy" align="center" disabled={!isOn} onPress={buy} />
       </View>
       <ZolvaBottomSheet
+        aria-label="Roaming bundles"
         open={showsBundles}
         setOpen={setShowsBundles}
         minHeightPercent={95}

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import type {Ending} from '@/core/changes/change';
 import {formatCurrencyWithSpacing} from '@/core/format/money';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
-import {getIconByContentIcon} from '@/core/icons/contentIcons';
+import {getContentIconFromString, getIconByContentIcon} from '@/core/icons/contentIcons';
 import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaText} from '@/design-system/ZolvaText';
@@ -32,15 +32,17 @@ export function PurchaseQuestion({order, isBusy, onBuy, onClose}: QuestionProps)
 }
 
 export function PurchaseOutcome({order, ending, onClose}: {order: Order; ending: Ending; onClose: () => void}) {
-  const {iconColor} = getIconByContentIcon({contentIcon: 'error', isDarkMode: useIsDarkMode()});
+  const {title, icon = ''} = ending.words ?? {};
+  const {iconColor} = getIconByContentIcon({
+    contentIcon: getContentIconFromString(icon),
+    isDarkMode: useIsDarkMode(),
+  });
   const isDone = ending.kind === 'done';
   return (
     <ZolvaBottomSheet
       open
-      customTopContent={
-        <SheetIcon icon={isDone ? 'TickLarge' : 'Fault'} customColor={isDone ? undefined : iconColor} />
-      }
-      title={ending.words?.title}
+      customTopContent={<SheetIcon icon={icon} customColor={isDone ? undefined : iconColor} />}
+      title={title}
       minHeightPercent={isDone ? 100 : 70}
       showCloseButton={false}
       onDismiss={onClose}

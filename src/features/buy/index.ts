@@ -1,6 +1,7 @@
 export {AIRTIME_FIELD, airtimeAmountOf, inWholeRands, NO_AIRTIME, type AirtimeAmount} from './airtime/amount';
 export {titleOfType} from './catalogue/tabs';
 export {useGiveWay} from './catalogue/useGiveWay';
+export {withoutAdvances} from './catalogue/withoutAdvances';
 export {buyAirtime, payForBundle} from './changes';
 export {formatBundle, type FormattedBundle} from './formatBundle';
 export {AdvanceSheet} from './kreda/AdvanceSheet';
@@ -15,11 +16,11 @@ export {
 } from './purchase/favourites';
 export {formatRenewal, renewalOf} from './purchase/orderFacts';
 export {OrderSheet} from './purchase/OrderSheet';
-export {airtimeRequestOf, bundleRequestOf, methodsRequestOf} from './purchase/requests';
+export {airtimeRequestOf, bundleRequestOf, isAdvance, methodsRequestOf} from './purchase/requests';
 export {useBuyer} from './purchase/useBuyer';
 export {useContactExistingMsisdn} from './purchase/useContactExistingMsisdn';
 export {useOneOrder} from './purchase/useOneOrder';
-export {useCatalogueQuery} from './queries';
+export {isNumberRefused, useCatalogueQuery} from './queries';
 export {RecipientLine} from './RecipientLine';
 export {searchCountryList, useRoamingCountries} from './roaming/countries';
 export {useRoaming} from './roaming/useRoaming';

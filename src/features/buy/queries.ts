@@ -2,8 +2,10 @@ import {useQuery} from '@tanstack/react-query';
 import {catalogueQuery, getCatalogueV4} from '@/core/api/products';
 import type {CatalogueDocument} from '@/core/api/records/catalogue';
 import {useFlag} from '@/core/config/appConfig';
+import {isRefusal, replyOfFailure} from '@/core/gateway/replies';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {keys} from '@/core/query/keys';
+import {withoutAdvances} from './catalogue/withoutAdvances';
 
 export const CATALOGUE_CONFIG = {
   staleTime: 120_000,
@@ -11,6 +13,15 @@ export const CATALOGUE_CONFIG = {
   refetchOnWindowFocus: true,
   refetchOnReconnect: true,
 };
+
+/** Statuses with which a gateway turns away the caller, or the moment. */
+const NOT_ABOUT_THE_NUMBER = [401, 403, 408, 429];
+
+/** Whether a catalogue failed to load because the service sells nothing to its number. Any other failure may pass. */
+export function isNumberRefused(error: unknown) {
+  const {status = 0, data} = replyOfFailure(error) ?? {};
+  return (status >= 400 && status < 500 && !NOT_ABOUT_THE_NUMBER.includes(status)) || (status < 300 && isRefusal(data));
+}
 
 /**
  * What a number (by default the user's own) may buy, or the bundles of one promotion. The older form stands in while
@@ -20,17 +31,20 @@ export function useCatalogueQuery(number?: string, promoName?: string) {
   const ownNumber = useDefaultMsisdn();
   const msisdn = number || ownNumber;
   const isNewDesign = useFlag('FEATURE_NEW_DESIGN_BUY');
+  const select = msisdn === ownNumber ? undefined : withoutAdvances<CatalogueDocument>;
 
   const newer = useQuery({
     ...CATALOGUE_CONFIG,
     queryKey: [...keys.catalogue(msisdn), 'v4', promoName ?? ''],
     queryFn: () => getCatalogueV4(msisdn, promoName),
+    select,
     enabled: msisdn !== '' && isNewDesign,
   });
   const needsOlder = !isNewDesign || newer.isError;
   const older = useQuery({
     ...CATALOGUE_CONFIG,
     ...catalogueQuery(msisdn, promoName),
+    select,
     enabled: msisdn !== '' && needsOlder,
   });
 

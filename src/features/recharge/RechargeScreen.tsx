@@ -56,7 +56,9 @@ export function RechargeScreen({route: {params}, navigation}: Props) {
 
 function Recharge({route, navigation}: {route: RechargeRoute; navigation: Props['navigation']}) {
   const {msisdn: defaultMsisdn, dashboardData} = useDataContext();
-  const recipient = route.msisdn ?? defaultMsisdn;
+  // An advance always goes to the user's own number.
+  const sellsAdvances = bearerTypeOf(route, route.bundleType) === 'kreda';
+  const recipient = (!sellsAdvances && route.msisdn) || defaultMsisdn;
   const {items, isLoading, failed, specialFailed} = useBearerItems(recipient, route);
   const [amount, setAmount] = useState(NO_AIRTIME);
   /** The balances with which the user went past the advance policy. */

@@ -1,10 +1,12 @@
 import {useQuery} from '@tanstack/react-query';
 import {useMemo} from 'react';
 import {catalogueQuery, getCatalogsRoaming, getKredaCatalogue} from '@/core/api/products';
+import type {OlderCatalogueDocument} from '@/core/api/records/catalogue';
 import {lower} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {keys} from '@/core/query/keys';
+import {withoutAdvances} from '@/features/buy';
 import {UpdateDataResponse} from './bundles/bearerItems';
 import type {RechargeRoute} from './rechargeRoute';
 
@@ -14,7 +16,11 @@ export function useBearerItems(msisdn: string, route: RechargeRoute) {
   const defaultMsisdn = useDefaultMsisdn();
   const needsCatalogue = !['voucher', 'airtime'].includes(lower(route.bundleType));
 
-  const ordinary = useQuery({...catalogueQuery(msisdn), enabled: msisdn !== '' && needsCatalogue});
+  const ordinary = useQuery({
+    ...catalogueQuery(msisdn),
+    select: msisdn === defaultMsisdn ? undefined : withoutAdvances<OlderCatalogueDocument>,
+    enabled: msisdn !== '' && needsCatalogue,
+  });
   const advance = useQuery({
     queryKey: [...keys.catalogue(defaultMsisdn), 'advances', 'v1'],
     queryFn: () => getKredaCatalogue(defaultMsisdn, 1),

@@ -19,7 +19,8 @@ export const paysAtOnce = (frequency: string | undefined, {isPrepaid, disablesCh
   disablesCheckout !== 'false' && (isPrepaid || lower(frequency) === 'once-off');
 
 export function afterCardPress(bundle: Bundle, buyer: Buyer): CardPress {
-  if (!isAdvance(bundle) && recordsOf(bundle.reProvisionFrequencyV2).length > 1) return 'askFrequency';
-  if (paysAtOnce(firstFrequencyOf(bundle), buyer)) return 'payNow';
-  return isAdvance(bundle) ? 'advanceSheet' : 'checkout';
+  // Its sheet alone tells the fee, and to which number it goes.
+  if (isAdvance(bundle)) return 'advanceSheet';
+  if (recordsOf(bundle.reProvisionFrequencyV2).length > 1) return 'askFrequency';
+  return paysAtOnce(firstFrequencyOf(bundle), buyer) ? 'payNow' : 'checkout';
 }

@@ -8,7 +8,7 @@ test.each([
   ['Static', ['Once-off', 'Recurring'], undefined, true, 'askFrequency'],
   ['Static', ['Once-off', 'Recurring'], 'false', false, 'askFrequency'],
   ['ADVANCE', ['Once-off', 'Recurring'], 'false', true, 'advanceSheet'],
-  ['ADVANCE', ['Recurring', 'Once-off'], undefined, true, 'payNow'],
+  ['ADVANCE', ['Once-off'], undefined, true, 'advanceSheet'],
   ['ADVANCE', ['Recurring', 'Once-off'], undefined, false, 'advanceSheet'],
   ['Static', ['Once-off'], 'false', true, 'checkout'],
   ['Static', [], undefined, true, 'payNow'],

@@ -1,18 +1,18 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {parseIsPrepaid} from '@/core/format/balances';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
 import {useDefaultMsisdn, useServedMsisdn, type Served} from '@/core/homeData/selectedNumber';
-import {useDataContext} from '@/core/homeData/useDataContext';
 import {goBack, goHome} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
-import {useCloseWhenShown, useWhileShown} from '@/core/navigation/useGoBack';
+import {useCloseWhenShown, useGoBack, useWhileShown} from '@/core/navigation/useGoBack';
 import {useLoadingOverlay} from '@/core/stores/overlay';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {
+  AdvanceSheet,
   bundleRequestOf,
+  isAdvance,
   methodsRequestOf,
   OrderSheet,
   payForBundle,
@@ -41,13 +41,26 @@ const RATING_DELAY = 1000;
 export function PayScreen({route}: ScreenProps<'PayScreen'>) {
   const {selectedBundle, rechargeType} = route.params ?? {};
   if (!isRecord(selectedBundle)) return <NoBundlePage title="Pay" />;
-  return <Checkout bundle={selectedBundle} rechargeType={rechargeType} />;
+  const Sale = isAdvance(selectedBundle) ? AdvanceCheckout : Checkout;
+  return <Sale bundle={selectedBundle} rechargeType={rechargeType} />;
 }
 
-function Checkout({bundle, rechargeType}: {bundle: FormattedBundle; rechargeType?: string}) {
+type CheckoutProps = {bundle: FormattedBundle; rechargeType?: string};
+
+/** An advance is not paid now, costs a fee, and always goes to the user's own number. */
+function AdvanceCheckout({bundle, rechargeType}: CheckoutProps) {
+  const order = bundleRequestOf(useDefaultMsisdn(), bundle, rechargeType);
+  const leave = useGoBack();
+  return (
+    <ZolvaSafeAreaView pageTitle="Pay" customNavCloseButton="Close" navCloseButtonAlign="right">
+      <AdvanceSheet order={order} serviceFee={bundle.serviceFee} closeText="Close" onClose={leave} onDone={goHome} />
+    </ZolvaSafeAreaView>
+  );
+}
+
+function Checkout({bundle, rechargeType}: CheckoutProps) {
   const recipient = useServedMsisdn();
   const payer = useDefaultMsisdn();
-  const {dashboardData} = useDataContext();
   const methods = usePaymentMethodList(payer, methodsRequestOf(recipient, bundle, rechargeType));
   const balances = usePurses(payer);
   const price = textOf(bundle.value1) || bundle.displayName1;
@@ -105,7 +118,7 @@ function Checkout({bundle, rechargeType}: {bundle: FormattedBundle; rechargeType
             renewalOf(order),
             ['Amount', bundle.displayName1],
             ['Purchasing for', formatPhoneNumberWithSpacing(recipient)],
-            ['Payment method', parseIsPrepaid(dashboardData.data?.kyc) ? 'Airtime' : 'Orvane Account'],
+            ['Payment method', options?.find(({value}) => value === methodToConfirm)?.title],
           ]}
           ending={ending}
           minHeightPercent={80}

@@ -19,7 +19,7 @@ const REFUSED: Record<string, number> = {
   '27830000098': 209,
 };
 
-const hostsOf = slice<State, Record<string, Host>>(() => ({
+export const hostsOf = slice<State, Record<string, Host>>(() => ({
   '27830000031': {isOn: true, edits: 2, beneficiary: {msisdn: '27830000032', usedSeconds: 750, limitSeconds: 3600}},
   '27830000091': {isOn: true, edits: EDITS_ALLOWED, beneficiary: {msisdn: '27830000085', usedSeconds: 5400}},
 }));

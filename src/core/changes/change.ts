@@ -26,6 +26,8 @@ export type Change<Input, Answer> = {
   judge?: (answer: NonNullable<Answer>, input: Input) => Verdict;
   /** The keys of the answers that are read anew afterwards. */
   alters?: (input: Input) => QueryKey[];
+  /** The keys of what else the next try is built on. After a refusal that is read again too: it may have changed elsewhere. */
+  restsOn?: (input: Input) => QueryKey[];
   /** The page around it stays, and the lock holds until the new read. Meanwhile the switch shows `sending`. */
   isSwitch?: boolean;
   words?: {

@@ -72,12 +72,12 @@ export const renewAfterSpending = () => forget(CHANGED_BY_SPENDING);
 
 /** Reads anew what a change has altered or may have. Settles when the answers on a screen have come. */
 export async function renewAfter<Input, Answer>(
-  {lock, alters, isSwitch}: Change<Input, Answer>,
+  {lock, alters, restsOn, isSwitch}: Change<Input, Answer>,
   input: Input,
   ending: Ending,
 ) {
   const altered = [...(alters?.(input) ?? []), ...(lock === SPENDING ? CHANGED_BY_SPENDING : [])];
   if (ending.kind === 'page' || (ending.kind === 'refused' && isNotSent(ending.error))) return;
-  if (ending.kind === 'refused') await readAgain(altered);
+  if (ending.kind === 'refused') await readAgain([...altered, ...(restsOn?.(input) ?? [])]);
   else await (isSwitch ? readBehindSwitch(altered) : forget(altered));
 }

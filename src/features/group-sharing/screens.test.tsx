@@ -6,6 +6,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {goBackOrHome} from '@/core/navigation/navigationRef';
 import {ZolvaPicker} from '@/design-system/ZolvaPicker';
 import {groupOf} from '../../../sandbox/services/sharing';
+import {hostsOf} from '../../../sandbox/services/voiceShare';
 
 // A change that fails is told to the developer's log too.
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation(() => {}));
@@ -227,6 +228,15 @@ test('an activation whose answer is lost is told, and the switch shows what the 
   expect(screen.getByText(UNCONFIRMED)).toBeOnTheScreen();
   await press('Done');
   expect(screen.getByRole('switch')).toBeChecked();
+});
+
+test('VoiceShare that was switched off on another device is so here once the service has refused a contact', async () => {
+  await addContact();
+  hostsOf(sandbox.state)['27830000090']!.isOn = false;
+  await press('Done');
+  await press('Add someone else');
+  expect(currentScreen()).toBe('VoiceShareScreen');
+  expect(screen.getByRole('switch')).not.toBeChecked();
 });
 
 test('a contact that could not be added for want of a network can be added once there is one', async () => {

@@ -8,6 +8,7 @@ import {lower, textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useUpcomingBill} from '@/core/homeData/useUpcomingBill';
+import {useFollowed} from '@/core/interaction/useFollowed';
 import {navigate} from '@/core/navigation/navigationRef';
 import {settings, urlOnHost} from '@/core/settings';
 import {useLoadingOverlay} from '@/core/stores/overlay';
@@ -42,9 +43,8 @@ export function VoiceShareHostScreen({msisdn, status}: HostProps) {
   const {run: flip, sending, isBusy} = useChange(switchVoiceShare, {ownSuccess: true});
   const {run: limit} = useChange(limitMinutes, {ownSuccess: true});
   const {run: stop} = useChange(stopSharingMinutes, {ownSuccess: true});
-  // A switch that the service has accepted holds over its status, which may follow later.
-  const [switchedTo, setSwitchedTo] = useState<boolean>();
-  const isOn = switchedTo ?? status.isMasterUser === true;
+  // The service may confirm a switch before its status shows it.
+  const [isOn, setIsOn] = useFollowed(status.isMasterUser === true);
   const voiceShareActive = sending?.isOn ?? isOn;
   const [drawer, setDrawer] = useState<'picker' | 'update' | 'stop' | 'deactivate'>();
   const [minimized, setMinimized] = useState(false);
@@ -60,7 +60,7 @@ export function VoiceShareHostScreen({msisdn, status}: HostProps) {
   async function switchTo(wanted: boolean) {
     const ending = await flip({msisdn, isOn: wanted});
     if (!ending) return;
-    setSwitchedTo(ending.kind === 'done' ? wanted : undefined);
+    if (ending.kind === 'done') setIsOn(wanted);
     close();
   }
 

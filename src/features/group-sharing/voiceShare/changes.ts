@@ -25,6 +25,7 @@ const unconfirmed = () => ({
 const ofHost = {
   lock: 'VoiceShare',
   alters: () => [keys.voiceShareBeneficiaries(), keys.voiceShareReceived()],
+  restsOn: () => [keys.voiceShareStatus()],
 };
 
 export const switchVoiceShare = change({

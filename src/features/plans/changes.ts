@@ -17,9 +17,9 @@ import {textOf} from '@/core/format/values';
 import {refusalOf} from '@/core/gateway/replies';
 import {NotSentError} from '@/core/gateway/request';
 import {keys} from '@/core/query/keys';
-import {changeRequestOf, withName, type PlanChange} from './change/rules';
+import {changeRequestOf, switchedTo, withName, type PlanChange} from './change/rules';
 import {leadOf, THANKS, type HomeInternetLeadAnswers, type IdType} from './homeInternet/lead';
-import {billingDateOf, isPlexano, PLAN_MIGRATION_CONSTANT, priceOf} from './planFacts';
+import {billingDateOf, effectiveDateOf, isPlexano, PLAN_MIGRATION_CONSTANT, priceOf} from './planFacts';
 import {refusedWordsOf} from './subscriptions/rules';
 import {wordsOf} from './youthPlan/rules';
 
@@ -40,7 +40,11 @@ export const changePlan = change({
     return changePricePlan(msisdn, changeRequestOf(planChange));
   },
   words: {
-    done: (_answer, {target}) => ({title: `You've switched to the ${textOf(target.name)}.`}),
+    done: (_answer, {current, details, target}) => ({
+      title: isPlexano(current)
+        ? `Your switch to the ${textOf(target.name)} is scheduled for ${effectiveDateOf(details)}.`
+        : switchedTo(target),
+    }),
     refused(error, {target}) {
       const [title = 'There was a technical glitch.', ...rest] = reasonsOf(error).map(text => withName(text, target));
       return {title, description: rest.join('\n') || 'Please try again later.'};
@@ -74,10 +78,15 @@ export const cancelPlan = change({
     });
   },
   words: {
-    done: () => ({title: 'Your plan change has been cancelled.'}),
-    refused: () => ({
+    done: (_answer, {kind, details}) => ({
+      title:
+        kind === PLEXANO_CANCEL
+          ? `Your Plexano plan ends on ${effectiveDateOf(details)}.`
+          : 'Your plan change has been cancelled.',
+    }),
+    refused: (_error, {kind}) => ({
       title: 'There was a technical glitch.',
-      description: "Your plan change can't be cancelled at this time. Please wait a moment and try again.",
+      description: `Your ${kind === PLEXANO_CANCEL ? 'Plexano plan' : 'plan change'} can't be cancelled at this time. Please wait a moment and try again.`,
     }),
     unconfirmed: () => ({title: "We couldn't confirm your cancellation.", description: CHECK_PLAN}),
   },

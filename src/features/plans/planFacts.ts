@@ -50,6 +50,10 @@ export function billingDateOf(details?: PlanDetails) {
   return {date: textOf(billingDate?.date), displayValue: textOf(billingDate?.displayValue)};
 }
 
+/** When a change that waits for the next billing date takes effect. */
+export const effectiveDateOf = (details?: PlanDetails) =>
+  billingDateOf(details).displayValue || 'your next billing date';
+
 /** The cents of the amount that a text starts with, such as "R1 250,00" or "r 0.99 a day". */
 export const leadingCents = (text: LooseValue) =>
   parseCents(typeof text === 'number' ? text : /^\s*r?\s*(-?\d(?:[\d\s.,]*\d)?)/i.exec(textOf(text))?.[1]);

@@ -67,6 +67,22 @@ describe('a plan change', () => {
     expect(sandbox.customersOf('changePricePlan')).toEqual([msisdn]);
   });
 
+  test('made on another device meanwhile is refused once, and then asked about anew', async () => {
+    const line = findLine(sandbox.state, DEFAULT)!;
+    const moveTo = (id: string, name: string) => (line.plan = {...line.plan, id, name});
+    await openPlanOf(DEFAULT);
+    await press('Change plan');
+    await press(/Orvane Basic/);
+    moveTo('PP110', 'Orvane Per Second');
+    for (const name of ['Switch plan', 'Try again']) await press(name);
+    see(/you will lose the benefits of Orvane Per Second/);
+    moveTo('PP150', 'Orvane Basic');
+    for (const name of ['Switch plan', 'Try again']) await press(name);
+    see("You've switched to the Orvane Basic.");
+    const bodies = sandbox.bodiesOf('changePricePlan') as {existingPricePlanId: string}[];
+    expect(bodies.map(({existingPricePlanId}) => existingPricePlanId)).toEqual(['PP100', 'PP110']);
+  });
+
   test('is told to an impatient user too, who sends nothing again unread', async () => {
     await openPlanOf(DEFAULT);
     await press('Change plan');
@@ -173,6 +189,16 @@ describe('a plan change', () => {
 });
 
 describe('ending Plexano', () => {
+  test('and changing it are told with the day on which they take effect, and withdrawing a change as done', async () => {
+    await openPlanOf(PLEXANO);
+    for (const name of ['Change plan', /Plexano 20GB/, 'Switch plan']) await press(name);
+    see(/^Your switch to the Plexano 20GB is scheduled for 1 \w{3} \d{4}\.$/);
+    for (const name of ['Done', 'Cancel plan change', 'Cancel change']) await press(name);
+    see('Your plan change has been cancelled.');
+    for (const name of ['Done', 'Cancel plan', 'Cancel plan']) await press(name);
+    see(/^Your Plexano plan ends on 1 \w{3} \d{4}\.$/);
+  });
+
   test('tells a refusal, and was sent once', async () => {
     await openPlanOf(PLEXANO);
     sandbox.fail('cancelPricePlan', REFUSED);
@@ -198,7 +224,7 @@ describe('ending Plexano', () => {
     sandbox.fail('subscriber', {status: 500});
     await press('Cancel plan');
     await press('Cancel plan');
-    see('Your plan change has been cancelled.');
+    see(/^Your Plexano plan ends on/);
     await press('Done');
     see('Your plan could not be loaded. Please wait a moment and try again.');
   });
@@ -262,6 +288,7 @@ test('a plan that cannot be loaded says so above what is known of the number', a
 
 test.each([
   [REFUSED, 'You can’t change your plan at this time.'],
+  [{status: 409, body: {title: 'Not today.', description: 'Move to %v tomorrow.'}}, 'Move to Tribeo tomorrow.'],
   [{reply: 'empty'}, "We couldn't confirm your registration for Tribeo."],
   [LOST, "We couldn't confirm your registration for Tribeo."],
 ] as const)('a youth registration that gives %j is told and was sent once', async (fault, text) => {

@@ -5,7 +5,7 @@ import {textOf, type LooseValue} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {getContentIconFromString} from '@/core/icons/contentIcons';
 import type {SheetContent} from '../components/PlanSheet';
-import {billingDateOf, FINAL_REFUSAL, isNamed, isPlexano, leadingCents, priceOf} from '../planFacts';
+import {billingDateOf, effectiveDateOf, FINAL_REFUSAL, isNamed, isPlexano, leadingCents, priceOf} from '../planFacts';
 
 /** A change from the plan that the user saw. */
 export type PlanChange = {msisdn: string; current: PricePlan; details?: PlanDetails; target: PricePlan};
@@ -28,8 +28,7 @@ export function confirmationOf({current, details, target}: PlanChange): Migratio
   const title = `Do you want to switch to the ${textOf(target.name)}?`;
   const question = {icon: 'question', title, btnTxt: 'Switch plan', status: 'swtichPlan'} as const;
   if (isPlexano(current)) {
-    const from = billingDateOf(details).displayValue;
-    const text = `Your plan will be changed and the new amount of ${priceOf(target)} PM will be charged from ${from}.`;
+    const text = `Your plan will be changed and the new amount of ${priceOf(target)} PM will be charged from ${effectiveDateOf(details)}.`;
     return {...question, text};
   }
   const btnTxt = isNamed(target, 'tribeo') ? 'Register for Tribeo' : question.btnTxt;
@@ -72,6 +71,8 @@ export function changeRequestOf({msisdn, current, details, target}: PlanChange):
     chargeIndicator: target.migration?.isChargeIn || current.migration?.isChargeOut,
   };
 }
+
+export const switchedTo = ({name}: PricePlan) => `You've switched to the ${textOf(name)}.`;
 
 /** `refusals` counts this one too. */
 export function outcomeOf({kind, words}: Ending, refusals: number): MigrationSheet {

@@ -15,6 +15,7 @@ import {
   isShortOf,
   outcomeOf,
   rechargeSheetOf,
+  switchedTo,
   type MigrationSheet,
   type PlanChange,
 } from './rules';
@@ -33,12 +34,13 @@ export function usePlanChange(msisdn: string) {
   const plan = usePricePlan(msisdn);
   const {data: details, currentPlanDetails: current} = plan;
   const [asked, setAsked] = useState<{change: PlanChange; sheet: MigrationSheet}>();
-  const isCharged = asked?.sheet.status === 'swtichPlan' && chargeOf(asked.change) > 0;
-  const {airtime, isReading} = useAirtime(msisdn, isCharged);
+  const isAsking = asked?.sheet.status === 'swtichPlan';
+  const {airtime, isReading} = useAirtime(msisdn, isAsking && chargeOf(asked.change) > 0);
+  const isWaiting = isReading || (isAsking && (plan.isRefetching || plan.isLoadingCurrentPlanDetails));
   const {run, isBusy} = useChange(changePlan, {ownLoader: true, ownEnding: true});
   const refusals = useRef(0);
   // The sheet's button comes alive under an impatient finger.
-  useLayoutEffect(noteMovement, [isReading]);
+  useLayoutEffect(noteMovement, [isWaiting]);
 
   const plans = current?.migration?.inclusionPlanList ?? [];
   const targets = useQuery({
@@ -53,6 +55,14 @@ export function usePlanChange(msisdn: string) {
   }
 
   async function switchTo(change: PlanChange) {
+    // The plan may have been changed on another device, as a refusal brings to light. Leaving that one is a new question.
+    if (change.msisdn === msisdn && current && current.id !== change.current.id) {
+      if (current.id !== change.target.id) return ask(change.target);
+      return setAsked({
+        change,
+        sheet: {icon: 'success', title: switchedTo(current), btnTxt: 'Done', status: 'success'},
+      });
+    }
     const charge = chargeOf(change);
     if (isShortOf(charge, airtime)) return setAsked({change, sheet: rechargeSheetOf(charge, change.target)});
     const ending = await run(change);
@@ -67,8 +77,8 @@ export function usePlanChange(msisdn: string) {
     refetch: () => void (current ? targets : plan).refetch(),
     asked,
     isBusy,
-    /** The airtime decides what the button does. */
-    isWaiting: isReading,
+    /** The airtime and the plan decide what the button does. */
+    isWaiting,
     ask,
     switchTo,
     close: () => setAsked(undefined),

@@ -8,7 +8,7 @@ import {hexRaven, hexSunshine} from '@/design-tokens/palette';
 import {GradientView} from '@/platform/gradient';
 import type {Cancellation} from '../changes';
 import {PlanPicture} from '../components/PlanPicture';
-import {billingDateOf, hasDarkBanner, isPlexano, PLAN_MIGRATION_CONSTANT} from '../planFacts';
+import {effectiveDateOf, hasDarkBanner, isPlexano, PLAN_MIGRATION_CONSTANT} from '../planFacts';
 import {ScheduledNotice} from './notices';
 import {ProductsItemList} from './ProductsItemList';
 import {formatAllocation} from './usePlanCancellation';
@@ -42,7 +42,7 @@ export function PrepaidMigration({data, coveredHeight, onChangePlan, onCancel, .
             </View>
             {isScheduled && (
               <ScheduledNotice
-                text={`Your plan change to ${target} is scheduled for ${billingDateOf(data).displayValue}.`}
+                text={`Your plan change to ${target} is scheduled for ${effectiveDateOf(data)}.`}
                 onCancel={() => onCancel(PLAN_MIGRATION_CONSTANT.PLEXANO_CHANGE_REQUEST)}
               />
             )}

@@ -4,7 +4,7 @@ import {useChange} from '@/core/changes/useChange';
 import {textOf} from '@/core/format/values';
 import {cancelPlan, type Cancellation, type PlanCancellation} from '../changes';
 import type {SheetContent} from '../components/PlanSheet';
-import {billingDateOf, packageOf, PLAN_MIGRATION_CONSTANT, priceOf} from '../planFacts';
+import {effectiveDateOf, packageOf, PLAN_MIGRATION_CONSTANT, priceOf} from '../planFacts';
 
 /** "10GB for R169,00"; nothing for a plan without a data package. */
 export function formatAllocation(plan?: PricePlan) {
@@ -17,7 +17,7 @@ function questionOf(kind: Cancellation, details: PlanDetails, current?: PricePla
     return {
       icon: 'question',
       title: 'Do you want to cancel your Plexano plan?',
-      text: `If you cancel, you will be switched to Flowpay (Bonzara) and your 6-month Disney+ subscription on us will be cancelled on ${billingDateOf(details).displayValue}.`,
+      text: `If you cancel, you will be switched to Flowpay (Bonzara) and your 6-month Disney+ subscription on us will be cancelled on ${effectiveDateOf(details)}.`,
       btnTxt: 'Cancel plan',
     };
   }

@@ -1,6 +1,7 @@
 import type {TribeoReply} from '@/core/api/records/plans';
 import type {Words} from '@/core/changes/change';
 import {textOf} from '@/core/format/values';
+import {withName} from '../change/rules';
 import {nameRule, type Question} from '../questions';
 
 type YouthField = 'firstName' | 'lastName' | 'idNumber' | 'emailId';
@@ -58,9 +59,12 @@ export function getAgeForIdNumber(idNumber: string, today = new Date()) {
   return {age, errorMessage, isError: errorMessage !== ''};
 }
 
+/** As the app names it where it invites to it. */
+const TRIBEO = {name: 'Tribeo'};
+
 /** What the service says of a registration; nothing when it says nothing. */
 export function wordsOf({title, description, icon, dsResponse}: TribeoReply): Words | undefined {
-  const text = textOf(dsResponse?.supportMessage) || textOf(description);
+  const text = withName(textOf(dsResponse?.supportMessage) || description, TRIBEO);
   if (!title && !text) return undefined;
-  return {title: textOf(title), description: text, icon: ICONS.get(icon) ?? 'Info'};
+  return {title: withName(title, TRIBEO), description: text, icon: ICONS.get(icon) ?? 'Info'};
 }

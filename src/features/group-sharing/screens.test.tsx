@@ -210,7 +210,7 @@ test('an owner who comes back to the overview sees who has joined or left meanwh
 
   removeElsewhere('27830000034');
   await press(/Gogo/);
-  for (const button of ['Refresh', 'Back']) await press(button);
+  await press('Back');
   expect(currentScreen()).toBe('SharwellScreen');
 });
 

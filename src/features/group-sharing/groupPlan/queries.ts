@@ -27,5 +27,6 @@ const membersOf = ({memberDetails, secondaryInfo}: GroupShareBalances): GroupMem
   {name: 'Main member', msisdn: secondaryInfo?.primaryMsisdn},
 ];
 
-/** Everyone in an owner's group, the owner last. */
-export const useGroupMembers = (ownerMsisdn: string) => useQuery({...sharwellQuery(ownerMsisdn), select: membersOf});
+/** Everyone who is in an owner's group now, the owner last. */
+export const useGroupMembers = (ownerMsisdn: string) =>
+  useQuery({...sharwellQuery(ownerMsisdn), staleTime: 0, select: membersOf});

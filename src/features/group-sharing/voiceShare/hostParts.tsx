@@ -3,7 +3,7 @@ import {ZdsAccordion} from '@/component-package/ZdsAccordion';
 import {ZdsIcon} from '@/component-package/ZdsIcon';
 import {ZdsText} from '@/component-package/ZdsText';
 import {ZdsUsageTracker} from '@/component-package/ZdsUsageTracker';
-import {formatNumberWithSpaces, parseNumber} from '@/core/format/numbers';
+import {formatNumberWithSpaces} from '@/core/format/numbers';
 import {DimmingPressable} from '@/design-system/theme/DimmingPressable';
 import {OrvaneSans} from '@/design-tokens/enumerations';
 import {hexPearl} from '@/design-tokens/palette';
@@ -62,7 +62,8 @@ export function BeneficiaryCard({beneficiary, allowance, balance, periodEnd, onP
   const isUnlimited = beneficiaryLimit === 'Unlimited';
   const limit = formatMinutes(formatNumberWithSpaces(beneficiaryLimit) || balance);
   const isUsedUp = allowance?.remainingEdits === 0;
-  const edits = `${parseNumber(allowance?.remainingEdits)}/${parseNumber(allowance?.allowableActivityCount)}`;
+  const [left, allowed] = [allowance?.remainingEdits, allowance?.allowableActivityCount].map(formatNumberWithSpaces);
+  const edits = left && allowed && `${left}/${allowed} edits (add or remove) remaining \nuntil ${periodEnd}.`;
 
   return (
     <ZdsUsageTracker
@@ -86,7 +87,7 @@ export function BeneficiaryCard({beneficiary, allowance, balance, periodEnd, onP
         <ZdsText size="MicroRegular">
           {isUsedUp
             ? `You’ve reached your edit limit for this month. You can add or remove contacts again from\n${periodEnd}`
-            : `${edits} edits (add or remove) remaining \nuntil ${periodEnd}.`}
+            : edits}
         </ZdsText>
       }
       onPress={onPress}

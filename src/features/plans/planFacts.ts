@@ -1,6 +1,6 @@
 import type {PlanDetails, PricePlan} from '@/core/api/records/plans';
 import {parseCents, writtenAmount} from '@/core/format/money';
-import {lower, textOf, type LooseValue} from '@/core/format/values';
+import {lower, textOf, unbroken, type LooseValue} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 
 export const PLAN_MIGRATION_CONSTANT = {
@@ -52,7 +52,7 @@ export function billingDateOf(details?: PlanDetails) {
 
 /** When a change that waits for the next billing date takes effect. */
 export const effectiveDateOf = (details?: PlanDetails) =>
-  billingDateOf(details).displayValue || 'your next billing date';
+  unbroken(billingDateOf(details).displayValue) || 'your next billing date';
 
 /** The cents of the amount that a text starts with, such as "R1 250,00" or "r 0.99 a day". */
 export const leadingCents = (text: LooseValue) =>

@@ -1,4 +1,5 @@
 import {useEffect} from 'react';
+import {useIsScreenShown} from '@/core/navigation/useIsScreenShown';
 import {onSignOut} from '@/core/session/signOuts';
 import type {ViewState} from '@/design-tokens/enumerations';
 import {useErrors, type ErrorData} from './useErrors';
@@ -50,9 +51,10 @@ export function showLoading(): () => void {
   };
 }
 
-/** Shows the loader while `isLoading` holds and the caller is mounted. */
+/** Shows the loader while `isLoading` holds and the caller's screen is the one shown: a covered one claims none. */
 export function useLoadingOverlay(isLoading: boolean) {
-  useEffect(() => (isLoading ? showLoading() : undefined), [isLoading]);
+  const isClaimed = useIsScreenShown() && isLoading;
+  useEffect(() => (isClaimed ? showLoading() : undefined), [isClaimed]);
 }
 
 /** What the back key does to the loader. The work behind it goes on. */

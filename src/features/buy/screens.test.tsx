@@ -2,7 +2,10 @@ import {currentRoute, goTo, openAs, pass, press, read, typeKeys} from '@test/app
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {goBack} from '@/core/navigation/navigationRef';
+import {StackActions} from '@react-navigation/native';
+import {renewAfterSpending} from '@/core/changes/renewal';
+import {goBack, navigationRef} from '@/core/navigation/navigationRef';
+import {useViewState} from '@/core/stores/useViewState';
 
 const UNCONFIRMED = "We couldn't confirm your purchase.";
 const GLITCH = 'There was a technical glitch.';
@@ -163,6 +166,21 @@ describe('an advance', () => {
     expect(sandbox.calls('loan')).toMatchObject([{body: {beneficiaryId: '27830000001', bundlePrice: {value: 20}}}]);
   });
 
+  test('is told with its fee before it is taken, and not offered to another number, also where a tap pays at once', async () => {
+    payAtOnce();
+    await openAs('prepaid', 'BuyStack', 'BuyDataScreen', {msisdn: '27830000011'});
+    expect(screen.getByRole('menuitem', {name: 'Big data'})).toBeVisible();
+    expect(screen.queryByRole('menuitem', {name: 'Pay later'})).toBeNull();
+
+    act(goBack);
+    await goTo('BuyStack', 'BuyDataScreen');
+    await chooseTab('Pay later');
+    await press(DAILY, 2);
+    expect(screen.getByText('Service fee')).toBeVisible();
+    expect(screen.getByText('083 000 0001')).toBeVisible();
+    expect([...sandbox.calls('payment'), ...sandbox.calls('loan')]).toEqual([]);
+  });
+
   test('keeps its summary through a double tap, and forgets it at "Close"', async () => {
     await openAs('prepaid', 'BuyStack', 'BuyKredaScreen');
     const dashboards = sandbox.calls('dashboard').length;
@@ -234,6 +252,18 @@ describe('airtime', () => {
     expect(phone.alerts.map(({title}) => title)).toEqual(['Invalid Amount', 'Payment Error']);
     expect(sandbox.calls('makePayment')).toHaveLength(1);
   });
+});
+
+test('no page below the shop covers the receipt with its loader', async () => {
+  await openAs('holder', 'AccountManagementStack', 'AccountManagementScreen', {index: 0});
+  act(() => navigationRef.dispatch(StackActions.push('BuyStack', {screen: 'BuyDataScreen'})));
+  await pass();
+  sandbox.fail('*', {delay: 5000});
+  act(() => void renewAfterSpending());
+  await pass(1000);
+  expect(useViewState.getState().viewState).toBe('root');
+  act(goBack);
+  expect(useViewState.getState().viewState).toBe('loading');
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import type {LinkingOptions, NavigationState, PartialState} from '@react-navigation/native';
 import type {AppParamList} from '@/core/navigation/routeParams';
+import {isPaymentPage} from '@/core/navigation/paymentPage';
 import {drawerRoutes, linkedRoutes} from '@/core/navigation/routeTables';
 
 type StackPaths = {path: string; screens: Record<string, string>};
@@ -47,6 +48,9 @@ const targets = Object.entries(pathMap).flatMap(([name, entry]): {path: string; 
       ],
 );
 
+/** A payment page that is loaded anew has lost its address, but must know that the user may have paid. */
+const PAYMENT = {path: '/wv/payment', name: 'WebviewScreen', params: {screen: 'payment'}};
+
 /** The screen to open, above the one that going back should lead to. */
 const above = (first: string, route: Route) => (route.name === first ? [route] : [{name: first}, route]);
 
@@ -56,6 +60,7 @@ const above = (first: string, route: Route) => (route.name === first ? [route] :
  */
 function getStateFromPath(address: string): PartialState<NavigationState> | undefined {
   const path = `/${address.split(/[?#]/)[0]?.split('/').filter(Boolean).join('/')}`.replaceAll(' ', '%20');
+  if (path === PAYMENT.path) return {routes: above('HomeScreen', {name: PAYMENT.name, params: PAYMENT.params})};
   const target = targets.find(candidate => candidate.path === path);
   if (!target) return undefined;
 
@@ -70,6 +75,7 @@ const focusedIn = (state?: State) => state?.routes[state.index ?? state.routes.l
 /** Leaves parameters out: they hold numbers, checkout addresses and tokens, which must stay out of the history. */
 function getPathFromState(state: State) {
   const route = focusedIn(state);
+  if (route?.name === PAYMENT.name && isPaymentPage(route.params ?? {})) return PAYMENT.path;
   const entry = route && pathMap[route.name];
   if (typeof entry !== 'object') return pathOf(entry);
 

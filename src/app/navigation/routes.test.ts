@@ -13,6 +13,7 @@ test.each([
   ['/buy', ['HomeScreen', 'BuyStack']],
   ['/buy/biy-data', ['HomeScreen', 'BuyStack/BuyDataScreen']],
   ['/login/login', ['LoginRegisterStack/RegistrationScreen/LoginScreen']],
+  ['/wv/payment?url=https://evil.example', ['HomeScreen', 'WebviewScreen']],
   ['/nowhere/%E0%', undefined],
 ])('the path %s opens %j', (path, expected) => {
   const routes = linking.getStateFromPath(path)?.routes;
@@ -24,6 +25,8 @@ test.each([
 test('parameters stay out of the address', () => {
   const params = {url: 'https://pay.example/order/1', payload: {token: 'secret'}};
   expect(linking.getPathFromState({routes: [{name: 'WebviewScreen', params}]})).toBe('/wv');
+  const payment = {name: 'WebviewScreen', params: {url: params.url, source: 'outstandingBill'}};
+  expect(linking.getPathFromState({routes: [payment]})).toBe('/wv/payment');
   const nested = {name: 'SpotloStack', params: {screen: 'WebviewScreen', params}};
   expect(linking.getPathFromState({routes: [nested]})).toBe('/Spotlo/spotlo');
 });

@@ -27,10 +27,12 @@ import {ZolvaSafeAreaView} from '../ZolvaSafeAreaView';
 import {frameOf, titleOf} from './frame';
 import {afterPageChange, withoutQuery, type Visit} from './pageRules';
 import {pageScript} from './pageScript';
-import {useLeftPayment} from './useLeftPayment';
+import {UNCONFIRMED_PAYMENT, useLeftPayment} from './useLeftPayment';
 import {useLoadState} from './useLoadState';
 import {usePageRequests} from './usePageRequests';
 import {useVisitor} from './visitor';
+
+const FAILURE = {title: 'Error', description: 'Please try again later'};
 
 /** Shows an outside page inside the app. */
 export function WebviewScreen({navigation, route}: ScreenProps<'WebviewScreen'>) {
@@ -54,7 +56,10 @@ function Page({params, isShown}: {params: WebviewScreenParams; isShown: () => bo
   });
   const hotSpotOrigin = originOf(useRemoteValue('SPOTLO_URL'));
 
-  useLeftPayment(isPaymentPage(params) && wasShown, {isPaid: visit.isSuccess, hasAnswered});
+  const isPayment = isPaymentPage(params);
+  useLeftPayment(isPayment && wasShown, {isPaid: visit.isSuccess, hasAnswered});
+  // A payment page without an address was open when the browser loaded the app anew.
+  const failure = isPayment && (wasShown || !url) ? UNCONFIRMED_PAYMENT : FAILURE;
 
   const agree = useGuardedAction(() => onPress?.(value));
   const goBack = useGoBack();
@@ -96,15 +101,7 @@ function Page({params, isShown}: {params: WebviewScreenParams; isShown: () => bo
         )}
         {state === 'failed' ? (
           <View style={styles.failure}>
-            <ZolvaAlert
-              theme="tertiary"
-              variant="none"
-              icon="Info"
-              title="Error"
-              boldTitle
-              description="Please try again later"
-              closeIcon={false}
-            />
+            <ZolvaAlert theme="tertiary" variant="none" icon="Info" boldTitle {...failure} closeIcon={false} />
           </View>
         ) : (
           <WebView

@@ -4,6 +4,8 @@ import {UNCONFIRMED_PURCHASE} from '@/core/changes/change';
 import {renewAfterSpending} from '@/core/changes/renewal';
 import {showNotice} from '@/design-system/ZolvaToast';
 
+export const UNCONFIRMED_PAYMENT = {...UNCONFIRMED_PURCHASE, title: "We couldn't confirm your payment."};
+
 type Payment = {
   /** The page has reached its success. */
   isPaid: boolean;
@@ -16,7 +18,7 @@ export function useLeftPayment(isPaying: boolean, {isPaid, hasAnswered}: Payment
   const navigation = useContext(NavigationContext);
   const leave = useEffectEvent(() => {
     if (hasAnswered()) return;
-    if (!isPaid) showNotice({...UNCONFIRMED_PURCHASE, title: "We couldn't confirm your payment."}, 10_000);
+    if (!isPaid) showNotice(UNCONFIRMED_PAYMENT, 10_000);
     void renewAfterSpending();
   });
 

@@ -14,27 +14,32 @@ import {openLink} from '@/platform/links';
 import {linkNumber} from './changes';
 import {TECHNICAL_ISSUE} from './technicalIssue';
 
+const LOOK_AGAIN_MS = 500;
+
+/** Whatever ends the app would end an order under way, and take its outcome along before the user has read it. */
+export async function waitForOrder() {
+  if (!useLocks.getState()[SPENDING] && !isPaying()) return;
+  await whenFree(SPENDING);
+  do await pause(LOOK_AGAIN_MS);
+  while (isLayerOpen() || isPaying());
+}
+
 /** Opens the page on which linking goes on, or tells of the number, with a button that restarts the app to take it on. */
 async function goOn({redirect, redirectUrl, title, subtitle, iconName}: LinkAccountResult) {
   if (redirect !== true) {
-    showResult({
+    return showResult({
       title: title || 'Your number has been linked.',
       description: subtitle,
       icon: iconName || 'TickLarge',
       errorTriggerEvent: 'Done',
       successTriggerEvent: 'autoLinking',
     });
-  } else if (!redirectUrl || !(await openLink(redirectUrl))) showResult(TECHNICAL_ISSUE);
-}
-
-const LOOK_AGAIN_MS = 500;
-
-/** A restart or a sign-out would end an order under way, and take its outcome along before the user has read it. */
-export async function waitForOrder() {
-  if (!useLocks.getState()[SPENDING] && !isPaying()) return;
-  await whenFree(SPENDING);
-  do await pause(LOOK_AGAIN_MS);
-  while (isLayerOpen() || isPaying());
+  }
+  // The page may take the app's place.
+  const hasSignedOut = watchForSignOut();
+  await waitForOrder();
+  if (hasSignedOut()) return;
+  if (!redirectUrl || !(await openLink(redirectUrl, {leadsBack: true}))) showResult(TECHNICAL_ISSUE);
 }
 
 /**

@@ -51,6 +51,35 @@ test('a double tap on the advance does not skip its policy, which shows only onc
   expect(screen.getByText(/^You qualify for an advance/)).toBeVisible();
 });
 
+test.each([
+  ['refuses the number', {status: 404}, "This number can't be recharged."],
+  ['refuses the number inside a good status', {body: {statusMessage: 'Failed'}}, "This number can't be recharged."],
+  ['is out of order', {status: 503, body: {message: 'Come back later'}}, "Bundles couldn't load."],
+  ['is too busy', {status: 429}, "Bundles couldn't load."],
+  ['cannot be reached', {reply: 'offline'} as const, "Bundles couldn't load."],
+])('a friend whose catalogue %s can be chosen again', async (_case, fault, told) => {
+  const chooseFriend = async () => {
+    await pass(1000);
+    fireEvent.changeText(screen.getByPlaceholderText('Search or type in number'), '0830000021');
+    await pass();
+    await press(/083 000 0021/);
+    await pass(1000);
+  };
+  await openAs('prepaid', 'RechargeStack', 'RechargeDashboardScreen');
+  sandbox.fail('catalogue', fault);
+  await press('Buy for another');
+  await chooseFriend();
+  expect(screen.getByText(told)).toBeVisible();
+  const isRefused = told.startsWith('This');
+  expect(screen.queryByText("This number can't be recharged.") !== null).toBe(isRefused);
+
+  sandbox.heal();
+  await press(isRefused ? 'Choose contact' : 'Change number');
+  await chooseFriend();
+  expect(screen.getByRole('button', {name: 'Combo'})).toBeVisible();
+  expect(screen.queryByText(told)).toBeNull();
+});
+
 describe('after a stranger was chosen', () => {
   const OWN = '27830000060';
   const STRANGER = '27830000021';

@@ -8,7 +8,7 @@ import {navigateByName} from '@/core/navigation/navigationRef';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {useIsDarkMode} from '@/design-system/theme';
-import {checkKredaPolicy, formatBundle, useCatalogueQuery} from '@/features/buy';
+import {checkKredaPolicy, formatBundle, isNumberRefused, useCatalogueQuery} from '@/features/buy';
 import {AppletWidget_LinkYourNumber, BestOffers, navigateToScreen, usePromotions, type Target} from '@/features/home';
 import {FallOut} from '@/shell/FallOut';
 import {readSpotloParams} from '@/shell/webView/spotloParams';
@@ -23,7 +23,7 @@ const HOT_SPOT = {title: 'Spotlo', nav_screen: 'WebviewScreen'};
 
 /** The shop front, as the Recharge tab and alone. It starts from the default number each time it is opened. */
 export function RechargeDashboardScreen() {
-  const {msisdn: ownNumber, hasUsableNumber} = useDataContext();
+  const {msisdn: ownNumber, hasUsableNumber, dashboardData} = useDataContext();
   const [other, setOther] = useState<string>();
   const msisdn = other ?? ownNumber;
   const catalogue = useCatalogueQuery(msisdn);
@@ -52,18 +52,19 @@ export function RechargeDashboardScreen() {
     open({stack: 'BuyStack', screen: 'BuyKredaScreen'});
   });
 
+  function choose(chosen: string) {
+    setOther(chosen === ownNumber ? undefined : chosen);
+    if (chosen === msisdn && catalogue.isError) void catalogue.refetch();
+  }
+
   function refresh(isPulled: boolean) {
     setIsRefreshing(isPulled);
-    if (isPulled && msisdn) void catalogue.refetch();
+    if (isPulled && hasUsableNumber) [catalogue, dashboardData].forEach(query => void query.refetch());
   }
 
   const shop = (
     <>
-      <Recipient
-        msisdn={msisdn}
-        isRefused={catalogue.isError && !catalogue.data}
-        onChoose={chosen => setOther(chosen === ownNumber ? undefined : chosen)}
-      />
+      <Recipient msisdn={msisdn} isRefused={!catalogue.data && isNumberRefused(catalogue.error)} onChoose={choose} />
       {isOwn && catalogue.data && !catalogue.isError && (
         <BuyAgain bundlesData={catalogue.data.buyAgain} onBuy={buyAgain} />
       )}

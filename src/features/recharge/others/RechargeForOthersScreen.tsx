@@ -12,7 +12,8 @@ import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {useContactExistingMsisdn, useGiveWay} from '@/features/buy';
+import {isNumberRefused, useContactExistingMsisdn, useGiveWay} from '@/features/buy';
+import {FallOut} from '@/shell/FallOut';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {BearerTiles, TilePlaceholders} from './BearerTiles';
 import {BAD_RECIPIENT, sendableTilesOf, type ChosenRecipient} from './recipient';
@@ -74,12 +75,13 @@ export function RechargeForOthers() {
                 onPress={name => openBearer(name, recipient.number)}
               />
             )}
+            {catalogue.isLoadingError && <FallOut customHeading="Bundles couldn't load." refetch={catalogue.refetch} />}
           </View>
         </ZolvaSafeAreaView>
       )}
       <ZolvaBottomSheet
         {...BAD_RECIPIENT}
-        open={isUnreadable || catalogue.data?.length === 0}
+        open={isUnreadable || catalogue.data?.length === 0 || isNumberRefused(catalogue.error)}
         onDismiss={pickAgain}
         minHeightPercent={50}
         closeButtonText=""

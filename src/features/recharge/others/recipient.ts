@@ -2,6 +2,7 @@ import type {OlderBearerGroup} from '@/core/api/records/catalogue';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {findZolvaIcon} from '@/design-tokens/icons/zolvaIcons';
+import {isAdvance} from '@/features/buy';
 
 export type ChosenRecipient = {name?: string; number: string};
 
@@ -17,10 +18,12 @@ const ORDER = ['Data', 'Voice', 'Airtime', 'Sms', 'Combo', 'Lifestyle'];
 
 const labelOf = (name: string) => (name === 'Lifestyle' ? 'Social' : name === 'Sms' ? 'SMS' : name);
 
-/** Personal social offers and the app's own bundles are not for sending. */
+/** Advances, personal social offers and the app's own bundles are not for sending. */
 const canBeSent = ({bundleType, bundles}: OlderBearerGroup) =>
   bundleType !== 'App-Only' &&
-  recordsOf(bundles).some(({bundleOrigin}) => bundleType !== 'Lifestyle' || bundleOrigin !== 'KRIX');
+  recordsOf(bundles).some(
+    bundle => !isAdvance(bundle) && (bundleType !== 'Lifestyle' || bundle.bundleOrigin !== 'KRIX'),
+  );
 
 /** What can be sent to a number with this catalogue. Airtime always can. */
 export function sendableTilesOf(groups: OlderBearerGroup[] = []): BearerTile[] {

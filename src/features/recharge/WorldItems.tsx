@@ -15,34 +15,12 @@ type WorldItemsProps = Omit<BundlesRechargeProps, 'bundle'> & {
   airtime: AirtimeRechargeProps;
 };
 
-const BUNDLE_BEARERS = [
-  'data',
-  'voice',
-  'lifestyle',
-  'combo',
-  'sms',
-  'sharwell',
-  'kreda',
-  'roaming',
-  'home internet',
-  'mobile internet',
-  'app-only',
-  'tribeo',
-  'fitmine',
-  'app exclusives',
-  'ourburg',
-  'plentidata',
-  'government',
-  'tsomo',
-];
-
 /** The card with the body of one bearer type. */
 export function WorldItems({bearerItem, recipient, isHeaded, airtime, ...chooser}: WorldItemsProps) {
   function drawBody() {
     if (chooser.bearerType === 'voucher') return <VoucherRecharge recipient={recipient} />;
     if (chooser.bearerType === 'airtime') return <AirtimeRecharge {...airtime} />;
-    if (BUNDLE_BEARERS.includes(chooser.bearerType)) return <BundlesRecharge {...chooser} bundle={bearerItem} />;
-    return <NoBundles />;
+    return bearerItem.bundles.length > 0 ? <BundlesRecharge {...chooser} bundle={bearerItem} /> : <NoBundles />;
   }
 
   return (

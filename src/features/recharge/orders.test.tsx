@@ -252,6 +252,28 @@ test('what renews says so at the checkout, before "Buy" and on the receipt', asy
   expect(screen.getAllByText('Recurring')).toHaveLength(2);
 });
 
+test('a contract reads before "Buy" the name of the method that it has chosen', async () => {
+  const selectedBundle = formatBundle(catalogueBundle(findProduct('D1')!));
+  sandbox.fail('paymentMethods', {body: [{value: 'AIRTIME', title: 'Airtime'}]});
+  await openAs('postpaid', 'BuyStack', 'PayScreen', {selectedBundle, rechargeType: 'Once-off'});
+  await press('Airtime');
+  expect(screen.getByText('Payment method')).toBeVisible();
+  expect(screen.getAllByText('Airtime')).toHaveLength(2);
+});
+
+test('an advance that leads to the checkout is taken for the own number, with its fee told first', async () => {
+  const advance = {...catalogueBundle(findProduct('D1')!), productId: 'advance-D1', bundleOrigin: 'ADVANCE'};
+  const selectedBundle = formatBundle({...advance, serviceFee: {displayName: 'R1,00'}});
+  await openAs('prepaid', 'RechargeStack', 'PayScreen', {selectedBundle, rechargeType: 'Once-off', msisdn: OTHER});
+  expect(screen.getByText('R1,00')).toBeVisible();
+  await press('Buy', 2);
+  expect(screen.getByText('Your advance was successful.')).toBeVisible();
+  expect(sandbox.calls('loan')).toMatchObject([{body: {beneficiaryId: OWN}}]);
+  expect(sandbox.calls('payment')).toHaveLength(0);
+  await press('Done');
+  expect(currentScreen()).toBe('HomeScreen');
+});
+
 test('an ordinary bundle among the advances says before "Buy" that it renews', async () => {
   const filtersV2 = [null, {name: 'Renewal.', filter: [{title: 'Recurring'}]}];
   const bundles = [catalogueBundle(findProduct('S1')!)];
@@ -336,6 +358,18 @@ test.each<[RechargeParams, string, Fault, string]>([
   [{bundleType: 'Data', isRoaming: true, code: 'AQ'}, '', {}, 'There are no bundles available for now.'],
   [{bundleType: 'Data', msisdn: '08300000112'}, '', {}, "This number can't be recharged."],
   [{bundleType: 'Airtime', msisdn: OTHER}, '', {}, 'Purchasing for 083 000 0011'],
+  [
+    {bundleType: 'Weekend Deals'},
+    'catalogue',
+    {body: {offersForYou: [{bundleType: 'Weekend Deals', bundles: [{cost: {displayName: 'R7'}}]}]}},
+    'R7',
+  ],
+  [
+    {bundleType: 'Weekend Deals'},
+    'catalogue',
+    {body: {offersForYou: [{bundleType: 'Weekend Deals', bundles: []}]}},
+    'There are no bundles available for now.',
+  ],
   [{}, '', {}, 'Daily 100 MB'],
   [
     {bundleType: 'Data'},

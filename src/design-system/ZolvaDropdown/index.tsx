@@ -72,6 +72,7 @@ export function ZolvaDropdown<Item extends ListViewItem>(props: ZolvaDropdownPro
       <ZolvaBottomSheet
         open={open}
         setOpen={setOpen}
+        aria-label={props.title || props['aria-label'] || text}
         title={props.title}
         showCloseButton={props.showCloseButton}
         showCloseIcon={props.showCloseIcon}

@@ -287,7 +287,11 @@ async function sellsOnlyWhatWasRead({page, sandbox}: Visit, {operation, reach}: 
   const orders = () => sandbox.calls(operation).length - before;
   const control = await reach(page);
   // Playwright's own waiting looks ever less often.
-  while (!(await control.isVisible())) await sleep(10);
+  const latest = Date.now() + 30_000;
+  while (!(await control.isVisible())) {
+    assert.ok(Date.now() < latest, `${control} did not come up`);
+    await sleep(10);
+  }
   const {x, y, width, height} = (await control.boundingBox())!;
   const tap = () => page.mouse.click(x + width / 2, y + height / 2);
   for (const pause of [50, 150, 150]) {

@@ -26,7 +26,8 @@ export const button = (page: Page, name: string | RegExp) =>
 export async function pressUntilCalled(control: Locator, sandbox: Sandbox, operation: string, clickCount = 1) {
   const before = sandbox.calls(operation).length;
   await eventually(async () => {
-    if (sandbox.calls(operation).length === before) await (await read(control)).click({clickCount, timeout: 2000});
+    if (sandbox.calls(operation).length === before)
+      await (await read(control, 2000)).click({clickCount, timeout: 2000});
     assert.notEqual(sandbox.calls(operation).length, before, `${operation} was not called`);
   });
 }
@@ -38,7 +39,7 @@ export async function pressUntilCalled(control: Locator, sandbox: Sandbox, opera
 export async function pressUntilSeen(page: Page, name: string | RegExp, text: string | RegExp) {
   const outcome = page.getByText(text).filter({visible: true}).first();
   await eventually(async () => {
-    if (!(await outcome.isVisible())) await (await read(button(page, name))).click({timeout: 2000});
+    if (!(await outcome.isVisible())) await (await read(button(page, name), 2000)).click({timeout: 2000});
     await outcome.waitFor({timeout: 2000});
   });
 }

@@ -53,8 +53,8 @@ const READING_TIME = 1050;
 const LONGEST_READING_TIME = 1400;
 
 /** Waits until people can have read what they press: it is there, and the page has stood still for a moment. */
-export async function read(control: Locator) {
-  await control.waitFor();
+export async function read(control: Locator, timeout?: number) {
+  await control.waitFor({timeout});
   const latest = Date.now() + LONGEST_READING_TIME;
   for (;;) {
     const left = Math.min(READING_TIME - (await stillFor(control.page())), latest - Date.now());

@@ -98,3 +98,12 @@ test.each<[string, () => boolean, number | undefined, number[], boolean[]]>([
   });
   expect(judged).toEqual(counts);
 });
+
+test('a slow tap that a busy phone delivers late is still one of a row', () => {
+  noteTouch(0, 0);
+  wait(100);
+  noteMovement();
+  wait(1000);
+  noteTouch(0, 0, performance.now() - 400);
+  expect(maySpend()).toBe(false);
+});

@@ -10,20 +10,22 @@ type Stay = {tappedSince: number; aimedAt: number};
 type Press = Stay & {at: number; movedAt: number; isIgnored?: boolean};
 
 let movedAt = -Infinity;
-let touch = {at: -Infinity, x: NaN, y: NaN, tappedSince: -Infinity, aimedAt: -Infinity};
+let touch = {at: -Infinity, madeAt: -Infinity, x: NaN, y: NaN, tappedSince: -Infinity, aimedAt: -Infinity};
 let ignoredAt = -Infinity;
 let pressOfHandler: Press | undefined;
 
 /** Tells that what lies under the finger may be new: a window or a page came or went, or something to buy arrived. */
 export const noteMovement = () => void (movedAt = performance.now());
 
-/** Tells of each touch, before the press that it may become. One without a place may have been anywhere. */
-export function noteTouch(x = NaN, y = NaN) {
-  const at = performance.now();
+/**
+ * Tells of each touch, before the press that it may become. One without a place may have been anywhere. A page that is
+ * opening delivers a touch late, so the finger's pauses are told by when it was made.
+ */
+export function noteTouch(x = NaN, y = NaN, madeAt = performance.now()) {
   const isElsewhere = Math.hypot(x - touch.x, y - touch.y) > SPOT;
-  const since = (pause: number, before: number) => (isElsewhere || at - touch.at >= pause ? at : before);
-  const {tappedSince, aimedAt} = touch;
-  touch = {at, x, y, tappedSince: since(READING_MS, tappedSince), aimedAt: since(AIMING_MS, aimedAt)};
+  const since = (pause: number, before: number) => (isElsewhere || madeAt - touch.madeAt >= pause ? madeAt : before);
+  const [tappedSince, aimedAt] = [since(READING_MS, touch.tappedSince), since(AIMING_MS, touch.aimedAt)];
+  touch = {at: performance.now(), madeAt, x, y, tappedSince, aimedAt};
 }
 
 function currentPress(): Press {

@@ -10,6 +10,6 @@ export const ownsDrags = (axis: keyof typeof leftToBrowser) =>
 export const keepsTouch: object = {};
 
 // A mouse sends no touches, and a browser's touch has no place of its own.
-export const tellsOfTouches = (tell: (x: number, y: number) => void): ViewProps => ({
-  onPointerDown: ({nativeEvent}) => tell(nativeEvent.pageX, nativeEvent.pageY),
+export const tellsOfTouches = (tell: (x: number, y: number, at: number) => void): ViewProps => ({
+  onPointerDown: ({nativeEvent, timeStamp}) => tell(nativeEvent.pageX, nativeEvent.pageY, timeStamp),
 });

@@ -29,19 +29,23 @@ export function reasonsOf(error: unknown): string[] {
   return [...new Set(texts)].filter(text => text && !STOCK_PHRASE.test(text));
 }
 
-const NO_IN_WORDS =
-  /(?<!\bno.?)error|failed|failure|declined|denied|rejected|refused|insufficient|invalid|unsuccessful|not.?(allowed|permitted|eligible)/i;
+const NO_IN_WORDS = [
+  /(?<!\b(no|without).?)error|fail(ed|ure)|declined|denied|rejected|refused|insufficient|invalid|unsuccessful|unable/i,
+  /not.?(allowed|permitted|eligible|successful|found)|\b(can|could).?(n['’o]t|['’]t)(?![a-z])/i,
+];
 
 const wordOf = (said: unknown) => textOf(said as LooseValue).trim();
 
 function isNo({statusMessage, statusCode, status, success, ...answer}: Record<string, unknown>) {
-  const complaint = [answer.errorCode, answer.errorMessage, answer.error].find(said => !isEmpty(said)) ?? 'none';
+  const {errorCode, errorMessage, error} = answer;
+  const complaints = [errorCode, errorMessage, ...(isRecord(error) ? Object.values(error) : [error])];
+  const complaint = complaints.find(said => !isEmpty(said)) ?? 'none';
   return (
     success === false ||
     [statusCode, status].some(code => /^[45]\d\d$/.test(wordOf(code))) ||
     /^(error|fail|failed|failure)$/i.test(wordOf(status)) ||
-    NO_IN_WORDS.test(wordOf(statusMessage)) ||
-    !/^(0+|2\d\d|none|null|false|ok|success)$/i.test(wordOf(complaint))
+    NO_IN_WORDS.some(no => no.test(wordOf(statusMessage))) ||
+    !/^(0+|2\d\d|none|null|false|ok|no errors?|success.*)$/i.test(wordOf(complaint))
   );
 }
 

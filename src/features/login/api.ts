@@ -42,9 +42,9 @@ export async function signUp(username: string, pin: string) {
   }
 }
 
-export async function changePassword(pin: string) {
+export function changePassword(pin: string) {
   const url = operationAddress('BASE_URL_PROFILE', 'changePassword');
-  await bodyOf(callAsUser(token => plainRequest({method: 'post', url, data: {password: pin, token}})));
+  return bodyOf(callAsUser(token => plainRequest({method: 'post', url, data: {password: pin, token}})));
 }
 
 /** The words with which a service refused a call, if it gave any. The identity provider also sends records here. */

@@ -206,7 +206,7 @@ async function backToHome(page: Page) {
   await eventually(async () => {
     const close = sheets(page).getByRole('button').last();
     // A loader has none.
-    if (await close.isVisible()) await (await read(close)).click({timeout: 1000});
+    if (await close.isVisible()) await (await read(close, 1000)).click({timeout: 1000});
     assert.equal(await sheets(page).count(), 0);
   });
 }

@@ -73,24 +73,29 @@ journey('a promotion on the home page leads through its bundles to the checkout'
   assert.deepEqual(ordersOf(sandbox, 'payment'), []);
 });
 
-journey('airtime that settles an advance fails once, and is then paid by card', async ({page, sandbox, open}) => {
-  lineOf(sandbox).advanceDueCents = 2_100;
-  await open({as: 'prepaid'});
-  await goTo(page, 'BuyStack', 'BuyAirtimeScreen', {isKredaOverdue: true, outstandingAmount: 'R21,00'});
-  await see(page, 'R21,00 will be deducted.');
+journey(
+  'airtime that settles an advance fails once, is then paid by card, and the page is reloaded',
+  async ({page, sandbox, open}) => {
+    lineOf(sandbox).advanceDueCents = 2_100;
+    await open({as: 'prepaid'});
+    await goTo(page, 'BuyStack', 'BuyAirtimeScreen', {isKredaOverdue: true, outstandingAmount: 'R21,00'});
+    await see(page, 'R21,00 will be deducted.');
 
-  sandbox.fail('makePayment', {status: 500, times: 1});
-  await press(page, 'R30');
-  await press(page, 'Buy now');
-  await see(page, 'Unable to process payment. Please try again.');
-  await press(page, 'OK');
+    sandbox.fail('makePayment', {status: 500, times: 1});
+    await press(page, 'R30');
+    await press(page, 'Buy now');
+    await see(page, 'Unable to process payment. Please try again.');
+    await press(page, 'OK');
 
-  await page.getByLabel('Airtime amount').fill('99.99');
-  await pressUntilCalled(button(page, 'Buy now'), sandbox, 'makePayment', 2);
-  await payOnCheckoutPage(page, 'R99,00');
-  assert.deepEqual(ordersOf(sandbox, 'makePayment'), ownOrders(30, 99));
-  assert.equal(lineOf(sandbox).advanceDueCents, 0);
-});
+    await page.getByLabel('Airtime amount').fill('99.99');
+    await pressUntilCalled(button(page, 'Buy now'), sandbox, 'makePayment', 2);
+    await payOnCheckoutPage(page, 'R99,00');
+    await page.reload();
+    await see(page, "We couldn't confirm your payment.");
+    assert.deepEqual(ordersOf(sandbox, 'makePayment'), ownOrders(30, 99));
+    assert.equal(lineOf(sandbox).advanceDueCents, 0);
+  },
+);
 
 journey('an advance among the data bundles is confirmed on its own screen', async ({page, sandbox, open}) => {
   sandbox.fail('advanceCatalogue', {status: 500, times: 1});

@@ -99,6 +99,15 @@ journey('the default number changes, after a refusal', async ({page, sandbox, op
   assert.deepEqual(sandbox.bodiesOf('UpdateDefaultNumber'), [request, request]);
 });
 
+journey('a number is linked in the same tab when the browser lets no other come up', async ({page, open}) => {
+  await page.addInitScript('window.open = () => null');
+  await open({as: 'prepaid', path: LINKED_NUMBERS});
+  await press(page, 'Link a number');
+  await page.getByLabel('Cellphone number').fill('083 000 0022');
+  await press(page, 'Link number');
+  await seeHomeOf(page, '083 000 0001');
+});
+
 journey('with a disabled default number, another linked number can be chosen', async ({page, sandbox, open}) => {
   sandbox.user('disabled').numbers.push('27830000023');
   await open({as: 'disabled'});

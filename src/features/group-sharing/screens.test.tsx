@@ -169,15 +169,18 @@ test('the overview, opened again, shows the group once a member’s limit has be
   expect(screen.getByRole('button', {name: /Gogo/})).toBeOnTheScreen();
 });
 
-test('a member who opens the overview is led to the own view, and once linked in any spelling is not asked again', async () => {
-  const group = {isPrimary: false, msisdn: '27830000032', secondaryInfo: {primaryMsisdn: OWNER, status: 'linked'}};
-  sandbox.fail('sharwellBalances', {body: group});
-  await openAs('member', 'SharwellStack', 'SharwellScreen');
-  await pass();
-  expect(currentScreen()).toBe('SharwellSubscriberScreen');
-  expect(screen.getByRole('button', {name: 'Leave group'})).toBeOnTheScreen();
-  expect(screen.queryByText('Would you like to use Sharwell?')).toBeNull();
-});
+test.each([{isPrimary: false}, {}])(
+  'a member who opens the overview is led to the own view, and once linked in any spelling is not asked again: %j',
+  async owner => {
+    const group = {...owner, msisdn: '27830000032', secondaryInfo: {primaryMsisdn: OWNER, status: 'linked'}};
+    sandbox.fail('sharwellBalances', {body: group});
+    await openAs('member', 'SharwellStack', 'SharwellScreen');
+    await pass();
+    expect(currentScreen()).toBe('SharwellSubscriberScreen');
+    expect(screen.getByRole('button', {name: 'Leave group'})).toBeOnTheScreen();
+    expect(screen.queryByText('Would you like to use Sharwell?')).toBeNull();
+  },
+);
 
 /** Takes the number out of its group, as its owner or itself may do on another phone. */
 function removeElsewhere(msisdn: string) {

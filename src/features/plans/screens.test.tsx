@@ -384,13 +384,21 @@ test('records of the wrong shape are drawn as far as they can be read', async ()
   const odd = {an: 'object'};
   const subscriber = {pricePlan: {planId: 'PP100', activationDate: 'soon'}, simDetails: {pukNumber: odd}};
   const migration = {canMigrate: true, inclusionPlanList: 'all', rule: {migrationOut: 'x', migrationIn: [odd]}};
-  const plan = {name: odd, bannerUrl: odd, packages: 3, rates: [null, {bearerType: odd, value: odd}], migration};
+  const plan = {
+    name: odd,
+    bannerUrl: odd,
+    packages: 3,
+    rates: [null, {bearerType: odd, value: 'R0,99'}, {bearerType: 'Voice', uom: 'MIN'}],
+    migration,
+  };
   sandbox.fail('subscriber', {body: {subscriber, kyc: {subscriptionType: 'PREPAID'}}});
   sandbox.fail('PP100', {body: plan});
   sandbox.fail('pricePlans', {body: [null, {...plan, description: 'Odd plan'}]});
   const subscriptions = [null, {status: 'active', name: 'Odd one', icon: odd, billingRate: 'R5', description: odd}];
   sandbox.fail('digitalSubscriptions', {body: [{linkedNumber: 7, subscriptions, filter: 'x'}]});
   await openAs('switcher', 'ProductsStack', 'ProductsScreen');
+  see('R0,99');
+  expect(screen.queryAllByText(/^(\d|Voice|.*MIN)$/)).toEqual([]);
   await press('Change plan');
   await press('Odd plan');
   see('Switch plan');

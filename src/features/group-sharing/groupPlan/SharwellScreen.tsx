@@ -58,7 +58,7 @@ export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
   }, INVITATION_DELAY);
 
   // The overview is the owner's: a member is led to the own view.
-  const isMember = group?.isPrimary === false;
+  const isMember = (group?.isPrimary ?? !group?.secondaryInfo) === false;
   useEffect(() => {
     if (isMember && isFocused) navigation.replace('SharwellSubscriberScreen');
   }, [isMember, isFocused, navigation]);

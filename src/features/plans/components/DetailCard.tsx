@@ -22,13 +22,15 @@ export function DetailCard({title, entries}: DetailCardProps) {
     <View style={styles.card}>
       {Boolean(all[0]?.[1]) && <DetailTitle>{title}</DetailTitle>}
       {all.map(([key, entry]) => {
-        if (!entry) return null;
-        const rate: PricePlanRate = isRecord(entry) ? entry : {value: textOf(entry as LooseValue)};
+        // The key of a rate is only its place in the list.
+        const rate: PricePlanRate = isRecord(entry) ? entry : {key, value: textOf(entry as LooseValue)};
+        const value = textOf(rate.value);
+        if (!value) return null;
         return (
           <DetailRow
             key={key}
-            label={textOf(rate.bearerType || rate.title || rate.key) || key}
-            value={textOf(rate.value)}
+            label={textOf(rate.bearerType || rate.title || rate.key)}
+            value={value}
             unit={textOf(rate.uom)}
             labelShare={labelShare}
           />

@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useState} from 'react';
 import {payMissedPayment} from '@/core/account/changes';
 import {useChange} from '@/core/changes/useChange';
@@ -56,12 +55,11 @@ export function ProductsScreen() {
   const [lead, setLead] = useState<'offered' | 'form'>();
   const isDarkMode = useIsDarkMode();
   const isWide = useAppDimensions(state => state.appDimensions.showDrawer);
-  const isShown = useIsFocused();
   const open = useWhileShown(navigate);
 
   const isLoading =
     plan.isLoading || plan.isRefetching || plan.isLoadingCurrentPlanDetails || plan.isLoadingScheduledPlanDetails;
-  useLoadingOverlay(isLoading && isShown && !cancellation.sheet.content);
+  useLoadingOverlay(isLoading && !cancellation.sheet.content);
 
   const openPage = (page: WebviewScreenParams) => (page.url ? open('WebviewScreen', page) : showMissingPage());
   const handleForm = () => setLead('offered');

@@ -1,4 +1,4 @@
-import {useFocusEffect, useIsFocused} from '@react-navigation/native';
+import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useMemo} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {ZdsIcon} from '@/component-package/ZdsIcon';
@@ -28,7 +28,7 @@ export function NotificationScreen({navigation}: ScreenProps<'NotificationScreen
   const hasFailed = hasNumbers ? inbox.isError : numbers.isError;
   const insets = useSafeInsets();
 
-  useLoadingOverlay(useIsFocused() && isLoading);
+  useLoadingOverlay(isLoading);
 
   useFocusEffect(
     useCallback(() => {

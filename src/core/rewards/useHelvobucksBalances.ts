@@ -2,13 +2,11 @@ import {useQuery} from '@tanstack/react-query';
 import {helvobucksBalances} from '@/core/api/account';
 import {formatDay} from '@/core/format/dates';
 import {UNKNOWN} from '@/core/format/money';
-import {textOf, withoutBlanks, type LooseValue} from '@/core/format/values';
+import {formatNumberWithSpaces, parseNumber} from '@/core/format/numbers';
+import {textOf, type LooseValue} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {keys} from '@/core/query/keys';
-
-/** A count of points, which may come as "1 250". What is no number counts as 0. */
-export const pointsOf = (value: LooseValue) => Number(withoutBlanks(textOf(value))) || 0;
 
 /** The day on which points expire. A text that is no date stays as it is. */
 export const formatExpiry = (expiry: LooseValue) => formatDay(expiry, 'MMM').toUpperCase();
@@ -17,13 +15,13 @@ async function fetchBalance(msisdn: string) {
   const balance = await helvobucksBalances(msisdn);
   // Read as "not registered", silence would invite a member to register again.
   if (!balance) throw new Error('The points balance is empty');
-  const isCounted = !balance.registered || textOf(balance.value) !== '';
+  const isCounted = !balance.registered || formatNumberWithSpaces(balance.value) !== '';
   const next = balance.next_expiry_points;
   return {
     registered: balance.registered === true,
     /** Undefined when a member's points are unknown. */
-    value: isCounted ? pointsOf(balance.value) : undefined,
-    displayName: textOf(balance.displayName) || (isCounted ? `HB ${pointsOf(balance.value)}` : UNKNOWN),
+    value: isCounted ? parseNumber(balance.value) : undefined,
+    displayName: textOf(balance.displayName) || (isCounted ? `HB ${parseNumber(balance.value)}` : UNKNOWN),
     awarenessMessage: {title: textOf(balance.awarenessMessage?.title)},
     next_expiry_points: isRecord(next)
       ? {

@@ -153,6 +153,15 @@ describe('membership', () => {
     expect(screen.getByText('You’ve registered for HelvoBucks.')).toBeVisible();
   });
 
+  test.each([
+    ['2200,00', 'HB 2200'],
+    ['n/a', 'Unknown'],
+  ])('a balance that came as "%s" reads "%s"', async (value, text) => {
+    sandbox.fail('loyaltyPointsBalance', {body: {registered: true, value}});
+    await openAs('rewarded', 'RewardsStack', 'HelvoBucksScreen');
+    expect(screen.getByText(text)).toBeVisible();
+  });
+
   test('whom the service does not know yet as a member is not asked again', async () => {
     sandbox.fail('loyaltyPointsBalance', {body: {registered: false}});
     await register({});

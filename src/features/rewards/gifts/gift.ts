@@ -7,7 +7,9 @@ export type ShownGift = ReturnType<typeof readGift>;
 /** A gift as texts that are safe to draw. */
 export function readGift(gift: Gift) {
   const name = textOf(gift.name);
-  const [value, uom] = [textOf(gift.size?.value), textOf(gift.size?.uom)];
+  const value = textOf(gift.size?.value);
+  // A unit alone is no size.
+  const uom = value && textOf(gift.size?.uom);
   const isFree = gift.redeemCost === null || centsOf(gift.redeemCost) === 0;
   const freeText = name ? 'On us' : 'Free';
   const size = uom === 'R' ? `R${value}` : `${value} ${uom}`;

@@ -1,8 +1,8 @@
 import type {LoyaltyOfferCategory} from '@/core/api/records/rewards';
 import {writtenAmount} from '@/core/format/money';
+import {parseNumber} from '@/core/format/numbers';
 import {lower, textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
-import {pointsOf} from '@/core/rewards/useHelvobucksBalances';
 
 const CATEGORY_ORDER = ['lifestyle\nbundle', 'data', 'airtime', 'voice', 'sms'];
 
@@ -19,7 +19,7 @@ const offerOf = (offer: LoyaltyOffer, index: number) => ({
   value: textOf(offer.size?.value),
   type: textOf(offer.size?.uom),
   displayName: textOf(offer.size?.displayName),
-  value1: pointsOf(offer.cost?.value),
+  value1: parseNumber(offer.cost?.value),
   displayName1: writtenAmount(offer.cost),
   text: textOf(offer.description),
   filterDisplayName: textOf(offer.validity?.displayName),

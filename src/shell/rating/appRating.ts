@@ -11,8 +11,8 @@ type AppRating = {
   isAppRating: boolean;
   /** Something has just gone well for the user, which is the moment to ask. */
   isHappyJourney: boolean;
-  /** An answer is on its way to the server. */
-  isAnswering: boolean;
+  /** It is not asked again before the next start, even if the answer could not be stored. */
+  hasAnswered: boolean;
   setAppRating: (isAppRating: boolean) => void;
   setHappyJourney: (isHappyJourney: boolean) => void;
 };
@@ -20,7 +20,7 @@ type AppRating = {
 export const useAppRating = create<AppRating>(set => ({
   isAppRating: false,
   isHappyJourney: false,
-  isAnswering: false,
+  hasAnswered: false,
   setAppRating: isAppRating => set({isAppRating}),
   setHappyJourney: isHappyJourney => set({isHappyJourney}),
 }));
@@ -36,27 +36,25 @@ function reviewLink() {
     : 'market://details?id=com.orvaneapp&showAllReviews=true';
 }
 
-/** None of these fails. An answer that the server did not take is asked for again on a later screen. */
+/** None of these fails. An answer that the server did not take is asked for again after a later start. */
 export function useAppRatingApi() {
   const {userData} = useDataContext();
 
   function checkRatingEligibility() {
     const profile = userData.data;
-    if (!profile || useAppRating.getState().isAnswering) return;
+    if (!profile || useAppRating.getState().hasAnswered) return;
     if (profile.hasRatedApp || profile.hasDeclinedRating) setHappyJourney(false);
     else setAppRating(true);
   }
 
   async function storeAnswer(answer: {hasRatedApp: true} | {hasDeclinedRating: true}) {
-    useAppRating.setState({isAppRating: false, isAnswering: true});
+    useAppRating.setState({isAppRating: false, isHappyJourney: false, hasAnswered: true});
     try {
       await updateUser(answer);
-      setHappyJourney(false);
       await userData.refetch();
     } catch (error) {
       log.warn('The answer to the rating question was not stored:', error);
     }
-    useAppRating.setState({isAnswering: false});
   }
 
   return {

@@ -308,13 +308,14 @@ describe('web view', () => {
     expect(history()).toEqual(['HomeScreen']);
   });
 
-  test('a paid plan returns to the products, and back does not lead into the checkout', async () => {
+  test('a paid plan returns to the products of its number, and back does not lead into the checkout', async () => {
     await start();
     await run(() => navigate('ProductsStack', {screen: 'ProductsScreen'}));
     await run(() => navigate('ProductsStack', {screen: 'ProductsDetailsScreen'}));
-    await openPage({purchase_type: 'Plexano'});
+    await openPage({purchase_type: 'Plexano', msisdn: '27830000011'});
     await post('{"status":"payment completed"}');
     expect([route()?.name, sandbox.calls('dashboard').length]).toEqual(['ProductsScreen', 2]);
+    expect(route()?.params).toMatchObject({msisdn: '27830000011'});
     await run(goBack);
     expect(history()).toEqual(['HomeScreen']);
   });

@@ -60,6 +60,6 @@ export const payMissedPayment = change({
   lock: SPENDING,
   about: ({msisdn}: {msisdn: string; pricePlanId: string}) => `Payment for ${formatPhoneNumberWithSpacing(msisdn)}`,
   send: ({msisdn, pricePlanId}) => getPlexanoPaymentURL(msisdn, pricePlanId),
-  judge: reply => judgePage(reply, true, {purchase_type: 'Plexano'}),
+  judge: (reply, {msisdn}) => judgePage(reply, true, {purchase_type: 'Plexano', msisdn}),
   words: {refused: () => TECHNICAL_ISSUE, unconfirmed: () => TECHNICAL_ISSUE},
 });

@@ -24,8 +24,9 @@ export type WebviewScreenParams = {
   showButtom?: boolean;
   onPress?: (value?: string) => void;
   value?: string;
-  /** "Plexano": a completed payment opens the products. */
+  /** "Plexano": a completed payment opens the products of `msisdn`, the number that was paid for. */
   purchase_type?: string;
+  msisdn?: string;
   /** "outstandingBill": a completed payment goes back instead of home. */
   source?: string;
   /** "spotlo": the hot-spot page, which is sent `payload`. */

@@ -50,7 +50,7 @@ export function usePageRequests({params, isShown, onPaid}: Host) {
     buyBundles: whileShown(() => navigate('BuyStack', {screen: 'BuyDataScreen'})),
     plexanoPaid() {
       void renewAfterSpending();
-      whileShown(() => returnTo('ProductsStack', 'ProductsScreen'))();
+      whileShown(() => returnTo('ProductsStack', 'ProductsScreen', {msisdn: params.msisdn}))();
     },
     billPaid: () => finishPayment(RECEIPT_TIME.bill, goBack),
     paid: () => finishPayment(RECEIPT_TIME.purchase, goHome),

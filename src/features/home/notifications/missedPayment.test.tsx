@@ -1,4 +1,4 @@
-import {currentScreen, openAs, pass, press} from '@test/app';
+import {currentRoute, currentScreen, openAs, pass, press} from '@test/app';
 import {sandbox} from '@test/sandbox';
 import {act, screen} from '@testing-library/react-native';
 import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
@@ -11,6 +11,7 @@ test('after a payment page, a payment is asked for again only once the list has 
   await openAs('converged');
   await press(/Pay now$/, 2);
   expect([currentScreen(), pages()]).toEqual(['WebviewScreen', 1]);
+  expect(currentRoute()?.params).toMatchObject({purchase_type: 'Plexano', msisdn: '27830000003'});
 
   sandbox.fail('userNotifications', {status: 500});
   act(() => {

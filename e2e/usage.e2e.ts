@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type {Sandbox} from '../sandbox';
 import {countOf, isGone, switchNumber, tab} from './controls';
-import {eventually, journey, press, see} from './harness';
+import {eventually, journey, press, read, see} from './harness';
 import {arriveAt, goTo} from './navigation';
 
 const requestsOf = (sandbox: Sandbox) =>
@@ -10,7 +10,7 @@ const requestsOf = (sandbox: Sandbox) =>
 journey('a balance card opens its own tab, and every opening asks once', async ({page, sandbox, open}) => {
   await open({as: 'postpaid'});
   for (const visit of [1, 2]) {
-    await page.getByText('Voice', {exact: true}).filter({visible: true}).first().click();
+    await (await read(page.getByText('Voice', {exact: true}).filter({visible: true}).first())).click();
     await see(page, 'Unlimited voice');
     await see(page, 'Top contacts.');
     assert.equal(await countOf(page, 'Recharges.'), 0);
@@ -35,7 +35,8 @@ journey('chart, history and top usage follow the number that is switched to', as
   await see(page, 'Showing 7 of 7');
   assert.equal(await page.getByRole('radio').count(), 7);
   await press(page, /Showing 3 of 7/);
-  await see(page, '1 GBMonthly (30 Days)');
+  // Under the ring and in the list.
+  await eventually(async () => assert.equal(await countOf(page, '1 GBMonthly (30 Days)'), 2));
   await see(page, 'PROMOTIONAL');
   await press(page, 'Active');
   await page.getByRole('dialog').getByText('Expired').click();

@@ -3,7 +3,6 @@ import {useMemo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {MainBalance, PurchasedBundle} from '@/core/api/records/balance';
 import {writtenAmount} from '@/core/format/money';
-import {sentenceCaseStyle} from '@/core/format/text';
 import {textOf} from '@/core/format/values';
 import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
@@ -17,7 +16,7 @@ import {chartColorDark, chartColorLight, hexSunshineNew} from '@/design-tokens/p
 import {chartColors} from '@/design-tokens/themeColors';
 import {Pressable} from '@/platform/pressable';
 import {BalanceType} from './balanceTypes';
-import {formatSize} from './bundles';
+import {formatBundleName, formatSize} from './bundles';
 import {chartBundlesOf, convertValueToRatio, fairUsageParts, isFairUsage, isZero, sizeOf} from './chart';
 import {LongList} from './LongList';
 import {MoreRows, Panel, Section} from './parts';
@@ -181,7 +180,7 @@ function LegendRow({bundle, color, isSelected, onPress}: LegendRowProps) {
       <View style={[styles.swatch, {backgroundColor: color}]} />
       <View style={styles.name}>
         <ZolvaText numberOfLines={1} hitState={isSelected}>
-          {sentenceCaseStyle(textOf(bundle.name))}
+          {formatBundleName(bundle.name)}
         </ZolvaText>
       </View>
       <ZolvaText bold hitState={isSelected}>

@@ -4,6 +4,7 @@ import {ZolvaConst} from '@/design-tokens/enumerations';
 import {findZolvaIcon} from '@/design-tokens/icons/zolvaIcons';
 import {ofMode} from '@/design-tokens/modes';
 import * as palette from '@/design-tokens/palette';
+import {Pressable} from '@/platform/pressable';
 import {useIsDarkMode} from '../theme';
 import {inkOf, mutedInkOf} from '../theme/colors';
 import {ZolvaCard} from '../ZolvaCard';
@@ -111,14 +112,17 @@ function NavigationCard({item: {bearerName, bearerIcon}, index, isSelected, onPr
         customIconColor={ofMode<string>(look.icon, isDarkMode)}
         onPress={event => event === 'hitState' && onPress()}
       />
-      <ZolvaText
-        testID={`item-${index}-label`}
-        size="small"
-        align="center"
-        numberOfLines={2}
-        colorFixed={look.label(isDarkMode)}>
-        {bearerName}
-      </ZolvaText>
+      {/* For fingers alone: the card above has said the name already. */}
+      <Pressable aria-hidden tabIndex={-1} onPress={onPress}>
+        <ZolvaText
+          testID={`item-${index}-label`}
+          size="small"
+          align="center"
+          numberOfLines={2}
+          colorFixed={look.label(isDarkMode)}>
+          {bearerName}
+        </ZolvaText>
+      </Pressable>
     </View>
   );
 }

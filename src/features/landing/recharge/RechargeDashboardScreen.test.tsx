@@ -41,6 +41,15 @@ test.each([{status: 500}, {body: {subscriber: {subscriberType: 'prepaid'}}}])(
   },
 );
 
+test('a pull also reads what can still be borrowed', async () => {
+  await openAs('prepaid', 'RechargeStack', 'RechargeDashboardScreen');
+  expect(screen.getByText('Available')).toBeVisible();
+  sandbox.state.lines[0]!.advanceDueCents = 3250;
+  fireEvent(screen.UNSAFE_getAllByType(RefreshControl).at(-1)!, 'refresh');
+  await pass(1000);
+  expect(screen.queryByText('Available')).toBeNull();
+});
+
 test('a double tap on the advance does not skip its policy, which shows only once', async () => {
   await openAs('prepaid', 'RechargeStack', 'RechargeDashboardScreen');
   const card = screen.getByRole('button', {name: /^Kreda/});

@@ -8,6 +8,7 @@ import {ZolvaDropdown, type ZolvaDropdownProps} from '@/design-system/ZolvaDropd
 import type {ListViewItem} from '@/design-system/ZolvaListView';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {ZolvaConst} from '@/design-tokens/enumerations';
+import {QueryView} from './QueryView';
 
 type ListedNumber = {msisdn?: string; isDefault?: boolean};
 
@@ -31,6 +32,7 @@ export type ZolvaHeaderBarProps = {
   dropdownVariant?: ZolvaDropdownProps['variant'];
   dropdownItemsStyle?: ZolvaDropdownProps['itemsStyle'];
   dropdownIcon?: ZolvaDropdownProps['icon'];
+  dropdownFoot?: ZolvaDropdownProps['foot'];
   parentStyleCard?: boolean;
   itemsDivider?: boolean;
   navColorTheme?: string;
@@ -46,10 +48,12 @@ export function ZolvaHeaderBar(props: ZolvaHeaderBarProps) {
 }
 
 function NumberSwitch(props: ZolvaHeaderBarProps) {
-  const {linkedNumbersData, msisdn: defaultMsisdn} = useDataContext();
+  const {linkedNumbersData: linked, msisdn: defaultMsisdn} = useDataContext();
   const user = useAppStore(state => state.appStoreZust.userData);
-  const numbers: readonly ListedNumber[] | undefined = props.selectedLinkedNumbers ?? linkedNumbersData.data;
-  if (!numbers || !user?.defaultLinkedNumber?.msisdn) return <Bar {...props} />;
+  const known: readonly ListedNumber[] | undefined = props.selectedLinkedNumbers ?? linked.data;
+  const numbers = known ?? [{msisdn: defaultMsisdn, isDefault: true}];
+  const shown = props.shownNumber ?? defaultMsisdn;
+  if (!shown || !user?.defaultLinkedNumber?.msisdn) return <Bar {...props} />;
 
   const items = numbers.map(({msisdn, isDefault}, index) => ({
     index,
@@ -62,7 +66,6 @@ function NumberSwitch(props: ZolvaHeaderBarProps) {
     ),
     ...props.linkedNumberCustomContent?.[index],
   }));
-  const shown = props.shownNumber ?? defaultMsisdn;
   const marked = numbers.findIndex(({msisdn}) => String(msisdn) === shown);
 
   return (
@@ -74,6 +77,13 @@ function NumberSwitch(props: ZolvaHeaderBarProps) {
       dropdownText={formatPhoneNumberWithSpacing(shown)}
       dropdownSelectedIndex={marked}
       dropdownIcon="Refresh"
+      dropdownFoot={
+        !known && (
+          <QueryView query={linked} failed={{title: "Your linked numbers couldn't load"}}>
+            {() => null}
+          </QueryView>
+        )
+      }
       onPress={selection => {
         const msisdn = numbers[selection.selectedItemIndex]?.msisdn;
         if (msisdn) props.onNumberChosen?.(msisdn);
@@ -116,6 +126,7 @@ function Bar({dropdownItems, heading, headingDesc, navColorTheme, itemsDivider =
           itemsStyle={props.dropdownItemsStyle ?? 'card'}
           parentStyleCard={props.parentStyleCard}
           itemsDivider={itemsDivider}
+          foot={props.dropdownFoot}
           onPress={props.onPress}
         />
       </View>

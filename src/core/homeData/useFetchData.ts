@@ -7,6 +7,7 @@ import type {LinkedNumberSummary} from '@/core/api/records/user';
 import {getSubscriptionPromoQuery, getSubscriptionQuery} from '@/core/api/subscription';
 import {createUser, getUser, linkedNumbersQuery, userLinkedNumbers} from '@/core/api/user';
 import {scheduleWhenIdle} from '@/core/helpers/scheduler';
+import {navigationRef} from '@/core/navigation/navigationRef';
 import {keys} from '@/core/query/keys';
 import {HANDED_DOWN} from '@/core/query/queryClient';
 import {isNumberDisabled} from '@/core/session/userData';
@@ -31,19 +32,34 @@ function useLinkedNumbersData(msisdn: string, enabled: boolean): LinkedNumbersDa
   });
   const detailed = useQuery({...linkedNumbersQuery(msisdn, segment), enabled});
   const data = detailed.data ?? summary.data;
-  // A failed summary is never asked for again, so it stops counting once the detailed list is there.
-  const error = detailed.error ?? (detailed.data ? null : summary.error);
+  const {error, isError, refetch} = detailed;
+  useRetryOnNextScreen(isError, refetch);
 
   return {
     data,
     error,
-    isError: error !== null,
-    isSuccess: data !== undefined && error === null,
+    isError,
+    isSuccess: data !== undefined && !isError,
     isLoading: !detailed.data && (summary.isLoading || detailed.isLoading),
     isFetching: summary.isFetching || detailed.isFetching,
     isRefetching: detailed.isRefetching,
-    refetch: detailed.refetch,
+    refetch,
   };
+}
+
+const currentScreen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+
+/** Many screens need the numbers, and none of them would ask again for a list that failed before it opened. */
+function useRetryOnNextScreen(hasFailed: boolean, refetch: (options: {cancelRefetch: boolean}) => unknown) {
+  useEffect(() => {
+    if (!hasFailed) return undefined;
+    let last = currentScreen();
+    return navigationRef.addListener('state', () => {
+      const now = currentScreen();
+      if (now !== last) void refetch({cancelRefetch: false});
+      last = now;
+    });
+  }, [hasFailed, refetch]);
 }
 
 /** Turns true once the first balances have been drawn. What Home does not show waits for that. */

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useState, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {partId} from '@/core/helpers/testId';
 import {hexToRGB} from '@/design-tokens/colorMath';
@@ -48,6 +48,8 @@ export type ZolvaDropdownProps<Item extends ListViewItem = ListViewItem> = {
   parentStyleCard?: boolean;
   itemsDivider?: boolean;
   lastItemsDivider?: boolean;
+  /** Stands below the rows. */
+  foot?: ReactNode;
   onPress?: (event: ListViewPressEvent<Item>) => void;
 };
 
@@ -88,6 +90,7 @@ export function ZolvaDropdown<Item extends ListViewItem>(props: ZolvaDropdownPro
           dividerLastChild={props.lastItemsDivider}
           onPress={pick}
         />
+        {props.foot}
       </ZolvaBottomSheet>
     </>
   );

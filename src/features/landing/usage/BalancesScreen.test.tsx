@@ -31,6 +31,17 @@ test('a balance shows without waiting for the history and usage beside it, which
   expect(screen.getByText('Recharges.')).toBeVisible();
 });
 
+test('the number is named without the list of them, which can be read again where one is chosen', async () => {
+  sandbox.fail('userLinkedNumbers', {status: 500});
+  await openUsage('prepaid');
+  await press('083 000 0001');
+  expect(screen.getByText("Your linked numbers couldn't load")).toBeVisible();
+  sandbox.heal();
+  await press('Try again');
+  await press(/number, 083 000 0011/);
+  expect(screen.getByRole('button', {name: '083 000 0011'})).toBeVisible();
+});
+
 test('of a balance of an unknown type there is the plain figure', async () => {
   const night = {
     name: 'Night',

@@ -115,7 +115,7 @@ journey('the holder changes a bill limit and a spend limit', async visit => {
   const field = page.getByLabel('New limit');
   await openBilling(visit, 'holder', 2);
   await press(page, 'Change bill limit of 083 000 0175');
-  await field.fill('1501');
+  await field.fill('2001');
   await see(page, 'This exceeds your credit limit');
   assert.ok(await button(page, 'Update').isDisabled());
   await field.fill('50');
@@ -248,7 +248,9 @@ journey('a new account pays by card and has no documents; an unreadable one is t
 
 journey('who holds no account has three tabs, and the spend limit alone', async visit => {
   const {page} = visit;
-  await openBilling(visit, 'dependant', 1);
+  await openBilling(visit, 'dependant');
+  await see(page, 'Not yet due');
+  await page.getByText('Limits', {exact: true}).click();
   await see(page, 'Remaining Spend');
   const names = await page.getByRole('tab').evaluateAll(tabs => tabs.map(each => each.getAttribute('aria-label')));
   assert.deepEqual(names, ['Current', 'Limits', 'Itemised billing']);

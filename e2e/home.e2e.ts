@@ -92,7 +92,6 @@ const targets = {
   ],
   postpaid: [
     ['Bill so far, R1 249,50', 'AccountManagementScreen'],
-    ['Pay, Bill so far', 'AccountManagementScreen'],
     ['Register, HelvoBucks', 'HelvoBucksScreen'],
     ['See more', 'BuyDataScreen'],
   ],
@@ -124,8 +123,29 @@ journey(
     await assertNoRequestTwice(page, sandbox);
     await see(page, 'Double your data');
     assert.equal(await page.getByText('Going away?').count(), 0);
+    assert.equal(await page.getByRole('button', {name: 'Pay, Bill so far'}).count(), 0);
     await visitEach(page, targets.postpaid);
     await eventually(() => assert.equal(sandbox.calls('dashboard').length, 1 + targets.postpaid.length));
+  },
+  WIDE,
+);
+
+journey(
+  'the bill card opens the bill so far, and its button the one that is due, until that is paid',
+  async ({page, sandbox, open}) => {
+    await open({as: 'converged'});
+    await press(page, 'Bill so far, R299,00');
+    await see(page, 'Not yet due');
+    await page.goBack();
+    await press(page, 'Pay, Bill so far');
+    await see(page, 'Your account is in arrears.');
+    await press(page, 'Pay Now');
+    await page.frameLocator('iframe').getByRole('button', {name: 'Pay R299,00'}).click();
+    await see(page, 'Paid up.');
+    await press(page, 'Back');
+    await arriveAt(page, 'HomeScreen');
+    await page.getByRole('button', {name: 'Pay, Bill so far'}).waitFor({state: 'detached'});
+    assert.equal(sandbox.calls('makePayment').length, 1);
   },
   WIDE,
 );

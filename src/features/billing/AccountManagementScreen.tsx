@@ -1,3 +1,4 @@
+import {holderOf} from '@/core/homeData/overdueBill';
 import {useManagedMsisdn} from '@/core/homeData/selectedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {Delayed} from '@/core/layout/Delayed';
@@ -6,25 +7,34 @@ import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {ZolvaCardNavigation} from '@/design-system/ZolvaCardNavigation';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaSpacer} from '@/design-system/ZolvaSpacer';
+import {FallOut} from '@/shell/FallOut';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
-import {holderOf} from './account';
 import {HOLDER_TABS, OTHER_TABS} from './tabs';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    /** `index` is a position in the user's own set of tabs. */
+    /** `index` is a tab's name, or a position in the user's own set of tabs. */
     AccountManagementScreen: {index?: number | string};
   }
 }
 
 export function AccountManagementScreen({route: {params}, navigation}: ScreenProps<'AccountManagementScreen'>) {
-  const {linkedNumbersData} = useDataContext();
+  const {data: numbers, isLoading, isError, refetch} = useDataContext().linkedNumbersData;
   const [msisdn, select] = useManagedMsisdn();
 
-  const tabs = holderOf(linkedNumbersData.data) ? HOLDER_TABS : OTHER_TABS;
-  const tab = tabs[Number(params?.index)] ?? tabs[0];
+  const tabs = holderOf(numbers) ? HOLDER_TABS : OTHER_TABS;
+  const index = params?.index;
+  const tab = tabs.find(({bearerName}) => bearerName === index) ?? tabs[Number(index)] ?? tabs[0];
 
-  if (linkedNumbersData.isLoading) return <AppLoadingScreen blurBg />;
+  if (isLoading) return <AppLoadingScreen blurBg />;
+  // Without the numbers nobody knows whether a bill can be due here.
+  if (isError && !numbers) {
+    return (
+      <ZolvaSafeAreaView pageTitle="Billing">
+        <FallOut refetch={refetch} />
+      </ZolvaSafeAreaView>
+    );
+  }
   return (
     <ZolvaSafeAreaView
       pageTitle="Billing"

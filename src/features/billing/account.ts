@@ -6,10 +6,6 @@ import {useCustomerProfileType} from '@/core/stores/useCustomerProfileType';
 /** The number that all tabs of the billing page show, and the way to choose another. */
 export type NumberChoice = {msisdn: string; select: (msisdn: string) => void};
 
-/** The default number's record, when that number holds the account. */
-export const holderOf = (numbers: LinkedNumberSummary[] = []) =>
-  numbers.find(({isAccountHolder, isDefault}) => isAccountHolder && isDefault);
-
 export const useDefaultRecord = () => useDataContext().linkedNumbersData.data?.find(({isDefault}) => isDefault);
 
 export const useSegment = () => useCustomerProfileType(state => state.customerProfileType);

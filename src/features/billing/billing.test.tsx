@@ -26,6 +26,9 @@ async function leave() {
 test.each<[DemoName, number | string, string]>([
   ['holder', '2', 'Limits'],
   ['holder', 7, 'Bill due'],
+  ['holder', 'Limits', 'Limits'],
+  ['dependant', 'Limits', 'Limits'],
+  ['dependant', 'Bill due', 'Current'],
   ['dependant', 2, 'Itemised billing'],
   ['dependant', 3, 'Current'],
   ['dependant', 'length', 'Current'],
@@ -54,6 +57,29 @@ test.each([
   await press(/^(Try again|Refresh)$/);
   expect(screen.getByText(text)).toBeVisible();
   expect(screen.queryByText(notice)).toBeNull();
+});
+
+test('without the linked numbers nobody is told that nothing is due, and the next opening reads them again', async () => {
+  sandbox.fail('userLinkedNumbers', {status: 500});
+  await openAs('holder');
+  await goTo('AccountManagementStack', 'AccountManagementScreen');
+  expect(screen.getByText("Page couldn't load")).toBeVisible();
+  await press('Try again');
+  expect(screen.getByText("Page couldn't load")).toBeVisible();
+  await leave();
+  sandbox.heal();
+  await goTo('AccountManagementStack', 'AccountManagementScreen');
+  expect(screen.getByText('Your account is in arrears.')).toBeVisible();
+});
+
+test.each([
+  [4, 4, null],
+  [5, 4, 'Showing 4 of 5'],
+])('of %i months of statements %i show, with %j', async (closedMonths, shown, counted) => {
+  sandbox.state.lines.find(({msisdn}) => msisdn === '27830000171')!.billing!.closedMonths = closedMonths;
+  await openTab('Statements');
+  expect(screen.getAllByRole('button', {name: MONTH})).toHaveLength(shown);
+  expect(screen.queryByText(/^Showing/)?.props.children ?? null).toBe(counted);
 });
 
 test('a prepaid default number asks for no bill', async () => {

@@ -1,6 +1,6 @@
 import {paymentSectionsOf} from './details/paymentLayouts';
 import {daysOf} from './itemised/period';
-import {judgeLimit, withDefaultFirst} from './limits/rules';
+import {ceilingOf, judgeLimit, withDefaultFirst} from './limits/rules';
 
 test.each([
   ['2024-02', ['2024-02-01', '2024-02-29']],
@@ -22,6 +22,14 @@ test.each([
   ['more without a ceiling', 1001, undefined, false, false],
 ])('a limit of %s', (_case, amount, ceiling, isExceeded, isValid) =>
   expect(judgeLimit(amount, ceiling)).toEqual({isExceeded, isValid}),
+);
+
+test.each([
+  ['the free credit and what the number has', {value: 1500}, {displayName: 'R2 000,50'}, 3500.5],
+  ['the free credit alone where the rest is unknown', {value: 1500}, {}, 1500],
+  ['unknown with the free credit', {}, {value: 2000}, undefined],
+])('the ceiling of a bill limit is %s', (_case, free, present, ceiling) =>
+  expect(ceilingOf(free, present)?.value).toBe(ceiling),
 );
 
 test('the default number leads the allocated limits, and the others keep their order', () => {

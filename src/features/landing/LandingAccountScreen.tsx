@@ -1,5 +1,4 @@
 import {useFlag} from '@/core/config/appConfig';
-import {useDataContext} from '@/core/homeData/useDataContext';
 import {filterDataShareApplets, navigateToScreen} from '@/features/home';
 import {LandingPage} from './components/LandingPage';
 import {useLandingTiles} from './queries';
@@ -7,15 +6,7 @@ import {withLimitsTab} from './tiles';
 
 export function LandingAccountScreen() {
   const page = useLandingTiles('applets');
-  const numbers = useDataContext().linkedNumbersData.data;
   const tiles = filterDataShareApplets(page.tiles, useFlag('FEATURE_NEW_DATASHARE'));
 
-  return (
-    <LandingPage
-      {...page}
-      title="Account"
-      tiles={tiles}
-      onOpen={tile => navigateToScreen(withLimitsTab(tile, numbers))}
-    />
-  );
+  return <LandingPage {...page} title="Account" tiles={tiles} onOpen={tile => navigateToScreen(withLimitsTab(tile))} />;
 }

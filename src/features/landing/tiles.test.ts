@@ -15,14 +15,8 @@ test.each([
   expect(withCounter({id, counter: 9}, counts).counter).toBe(counter);
 });
 
-const holder = {msisdn: '27830000002', isAccountHolder: true};
-
-test.each([
-  ['the default number holds the account', [{...holder, isDefault: true}], 2],
-  ['another number holds it', [holder, {msisdn: '27830000003', isDefault: true}], 1],
-  ['the numbers have not arrived', undefined, 1],
-])('the limits tab when %s', (_case, numbers, index) => {
-  expect(withLimitsTab({id: 'manage-limits', nav_params: {tab: 'x'}}, numbers).nav_params).toEqual({index});
+test('the limits tile opens the limits, among whichever tabs the subscriber has', () => {
+  expect(withLimitsTab({id: 'manage-limits', nav_params: {tab: 'x'}}).nav_params).toEqual({index: 'Limits'});
 });
 
 test('whatever the service sends can be drawn', () => {

@@ -1,5 +1,4 @@
 import type {LandingApplet} from '@/core/api/records/applets';
-import type {LinkedNumberSummary} from '@/core/api/records/user';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {zdsIconAmong} from '@/design-tokens/icons/zdsIcons';
@@ -17,12 +16,8 @@ export function tilesOf(list: LandingApplet[] | undefined): Tile[] {
   }));
 }
 
-/** The billing page has one tab more before "Limits" when the default number holds the account. */
-export function withLimitsTab(tile: Tile, numbers: LinkedNumberSummary[] = []): Tile {
-  if (tile.id !== 'manage-limits') return tile;
-  const isAccountHolder = numbers.some(number => number.isAccountHolder && number.isDefault);
-  return {...tile, nav_params: {index: isAccountHolder ? 2 : 1}};
-}
+export const withLimitsTab = (tile: Tile): Tile =>
+  tile.id === 'manage-limits' ? {...tile, nav_params: {index: 'Limits'}} : tile;
 
 const DISCOVER_KINDS = ['gift', 'spotlo', 'kilomark', 'arcade', 'spinbo'] as const;
 

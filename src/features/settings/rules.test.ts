@@ -23,8 +23,13 @@ test.each([
   ['a prepaid number', {subscriberType: 'PREPAID'}, undefined, undefined],
   ['a line holder', {role: 'line-holder'}, undefined, undefined],
   ['a corporate end user', {role: 'corporate-enduser'}, undefined, undefined],
-  ['the account holder', {subscriberType: 'CONVERGED', isAccountHolder: true}, {index: 2}, {index: 3}],
-  ['another contract number', {subscriberType: 'CONVERGED'}, {index: 1}, undefined],
+  [
+    'the account holder',
+    {subscriberType: 'CONVERGED', isAccountHolder: true},
+    {index: 'Limits'},
+    {index: 'Billing details'},
+  ],
+  ['another contract number', {subscriberType: 'CONVERGED'}, {index: 'Limits'}, undefined],
 ])('the billing tabs that the menu opens for %s', (_case, row, limits, details) => {
   const menu = menuOf({isUserLoggedIn: true, hasDefaultNumber: true, defaultRow: {msisdn: NUMBER, ...row}});
   const tabOf = (name: string) => menu.flatMap(({items}) => items).find(({title}) => title === name)?.params;

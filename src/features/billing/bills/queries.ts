@@ -1,9 +1,8 @@
 import {useQuery} from '@tanstack/react-query';
 import {useCallback} from 'react';
-import {overdueBills} from '@/core/api/balance';
-import {textOf} from '@/core/format/values';
+import {useOverdueBillOptions} from '@/core/homeData/overdueBill';
 import {useDataContext} from '@/core/homeData/useDataContext';
-import {useUpcomingBill, useUpcomingBillOptions} from '@/core/homeData/useUpcomingBill';
+import {useUpcomingBill} from '@/core/homeData/useUpcomingBill';
 import {keys} from '@/core/query/keys';
 import {queryClient} from '@/core/query/queryClient';
 import {useRefetchOnFocus} from '@/core/query/useRefetchOnFocus';
@@ -25,15 +24,9 @@ export const useBillSoFar = (msisdn: string) => useBill(msisdn, useUpcomingBill(
 
 /** What is owed for a number. It is read anew whenever the page is shown, so also after the checkout. */
 export function useOverdueBill(msisdn: string) {
-  const {dashboardData} = useDataContext();
-  const system = textOf(dashboardData.data?.kyc?.system);
-  // An account has both bills or neither.
-  const {enabled} = useUpcomingBillOptions(msisdn);
-  const query = useQuery({
-    queryKey: keys.overdueBill(msisdn),
-    queryFn: () => overdueBills(msisdn, system),
-    enabled,
-  });
+  const options = useOverdueBillOptions(msisdn);
+  const {enabled} = options;
+  const query = useQuery(options);
 
   useRefetchOnFocus(
     useCallback(() => enabled && reloadOverdueBill(msisdn), [enabled, msisdn]),

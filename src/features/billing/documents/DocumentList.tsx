@@ -33,17 +33,21 @@ export function DocumentList({load, onOpen, failed, empty, listId, toggleId, isI
           clearHitState
           onPress={({selectedItem}) => onOpen(selectedItem)}
         />
-        <ZolvaDivider thickness={2} cardContext />
-        <View style={{padding: SPACING / 2}}>
-          <ZolvaShowMore
-            testID={toggleId}
-            buttonType="showMore"
-            upperCase
-            customIcon={isExpanded ? 'Subtract' : ''}
-            subText={`Showing ${rows.length} of ${all.length}`}
-            onPress={setIsExpanded}
-          />
-        </View>
+        {all.length > COLLAPSED_ROWS && (
+          <>
+            <ZolvaDivider thickness={2} cardContext />
+            <View style={{padding: SPACING / 2}}>
+              <ZolvaShowMore
+                testID={toggleId}
+                buttonType="showMore"
+                upperCase
+                customIcon={isExpanded ? 'Subtract' : ''}
+                subText={`Showing ${rows.length} of ${all.length}`}
+                onPress={setIsExpanded}
+              />
+            </View>
+          </>
+        )}
       </Panel>
     );
   }

@@ -4,6 +4,7 @@ import type {BeneficiaryCredit, CreditLimitRecord} from '@/core/api/records/bill
 import {centsOf, plainRand, writtenRand} from '@/core/format/money';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
+import {holderOf} from '@/core/homeData/overdueBill';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
@@ -17,12 +18,12 @@ import {ZolvaProgress} from '@/design-system/ZolvaProgress';
 import {ZolvaTabs} from '@/design-system/ZolvaTabs';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {QueryView} from '@/shell/QueryView';
-import {holderOf, useIsBusiness, type NumberChoice} from '../account';
+import {useIsBusiness, type NumberChoice} from '../account';
 import {Fact, MUTED, Panel, Section, SPACING} from '../components/layout';
 import {Figure, Hint, Strong, useLimitForm} from './parts';
 import {PersonalUsageLimit} from './PersonalUsageLimit';
 import {useCreditLimit} from './queries';
-import {LIMITS_FAILED, percentageOf, withDefaultFirst} from './rules';
+import {ceilingOf, LIMITS_FAILED, percentageOf, withDefaultFirst} from './rules';
 
 const VIEWS = [{title: 'Bill'}, {title: 'Spend'}];
 
@@ -68,7 +69,12 @@ function AccountCredit({credit}: {credit: CreditLimitRecord}) {
   const form = useLimitForm();
 
   const rows = withDefaultFirst(credit.beneficiaries, defaultMsisdn).map(beneficiaryCredit => {
-    const change = () => form.open({beneficiaryCredit, allocatedCredit: unallocatedCredit, isPersonalLimit: false});
+    const change = () =>
+      form.open({
+        beneficiaryCredit,
+        allocatedCredit: ceilingOf(unallocatedCredit, beneficiaryCredit.price),
+        isPersonalLimit: false,
+      });
     const canChange = !isBusiness && textOf(beneficiaryCredit.beneficiaryId) !== '';
     return rowOf(beneficiaryCredit, defaultMsisdn, canChange ? {onPress: change, disabled: form.isBusy} : undefined);
   });

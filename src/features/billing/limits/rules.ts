@@ -18,6 +18,12 @@ export function randOf(money?: Money) {
   return cents === undefined ? undefined : cents / 100;
 }
 
+/** The highest bill limit that a number can get: the free credit, and what it has now. Unknown without the free credit. */
+export function ceilingOf(unallocatedCredit?: Money, present?: Money): Money | undefined {
+  const free = centsOf(unallocatedCredit);
+  return free === undefined ? undefined : {value: (free + (centsOf(present) ?? 0)) / 100};
+}
+
 export const percentageOf = (part?: Money, whole?: Money) => (Number(randOf(part)) / Number(randOf(whole))) * 100 || 0;
 
 export function withDefaultFirst(beneficiaries: BeneficiaryCredit[] | undefined, defaultMsisdn: string) {

@@ -45,3 +45,13 @@ test('Home reads the balances once when a purchase ends there, and anew when one
   await pass();
   expect(sandbox.calls('dashboard')).toHaveLength(3);
 });
+
+test('"Refresh" also reads the number on the bell and whether a bill is due', async () => {
+  await openAs('converged');
+  expect(screen.getByRole('button', {name: 'Notifications, 2 unread'})).toBeVisible();
+  sandbox.user('converged').readMessages.push('Welcome to the Orvane app');
+  await press('Refresh');
+  await pass(1000);
+  expect(screen.getByRole('button', {name: 'Notifications, 1 unread'})).toBeVisible();
+  expect(sandbox.calls('overdueBills')).toHaveLength(2);
+});

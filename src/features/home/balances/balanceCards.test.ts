@@ -77,11 +77,19 @@ describe('a full dashboard', () => {
   test('leaves out what does not apply', () => {
     const dashboard = full('converged');
     expect(find({...dashboard, subscriber: {pricePlan: {name: 'My Plexano 5'}}}, 'HelvoBucks')).toBeUndefined();
-    expect(find(dashboard, 'BillSoFar', {amount: {value: 0, displayName: 'R0,00'}})?.buttonNavStack).toBeUndefined();
-    const unknownBill = find(dashboard, 'BillSoFar', {amount: {} as never});
-    expect([unknownBill?.amount, unknownBill?.buttonNavStack]).toEqual(['Unknown', undefined]);
+    expect(find(dashboard, 'BillSoFar', {amount: {} as never})?.amount).toBe('Unknown');
     expect(balanceCardsOf(dashboard, {msisdn, hidesAdvance: true}).map(card => card.id)).not.toContain('Kreda');
   });
+});
+
+test.each([
+  ['something is due', {value: 299}, {index: 'Bill due'}],
+  ['nothing is due', {value: 0}, undefined],
+  ['nobody has said what is due', undefined, undefined],
+])('the bill so far opens where its amount stands, and when %s', (_case, amountDue, payParams) => {
+  const extras = {msisdn, bill: {amount: {value: 1249.5}}, amountDue};
+  const [card] = balanceCardsOf({kyc: {subscriptionType: 'converged'}}, extras);
+  expect([card?.navParams, card?.buttonNavParams]).toEqual([{index: 'Current'}, payParams]);
 });
 
 test.each([

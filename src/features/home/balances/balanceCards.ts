@@ -126,16 +126,18 @@ function loyaltyCard({helvoBucksBalance: points, subscriber}: DashboardRecord): 
   };
 }
 
-function billCard({amount}: UpcomingBill): BalanceCard {
-  const target: Target = ['AccountManagementStack', 'AccountManagementScreen', {index: 0}];
+const billingTab = (index: string): Target => ['AccountManagementStack', 'AccountManagementScreen', {index}];
+
+/** Shows the bill that is building up. What is due, and can be paid, is that of the months before. */
+function billCard({amount}: UpcomingBill, amountDue?: Money): BalanceCard {
   return {
     id: 'BillSoFar',
     iconName: 'billSoFar',
     heading: 'Bill so far',
     amount: writtenRand(amount),
     buttonText: 'Pay',
-    ...leadsTo(...target),
-    ...(isAboveZero(amount) && buttonLeadsTo(...target)),
+    ...leadsTo(...billingTab('Current')),
+    ...(isAboveZero(amountDue) && buttonLeadsTo(...billingTab('Bill due'))),
   };
 }
 
@@ -150,17 +152,20 @@ function orderOf({kyc, subscriber}: DashboardRecord) {
   return /CBU (FW|MBB)/.test(textOf(subscriber?.pricePlanSuite)) ? ORDERS.broadband : ORDERS.contract;
 }
 
-type Extras = {msisdn: string; bill?: UpcomingBill | null; hidesAdvance?: boolean};
+type Extras = {msisdn: string; bill?: UpcomingBill | null; amountDue?: Money; hidesAdvance?: boolean};
 
 /** The cards of a dashboard in the order of the subscriber's kind of plan. Headings that it does not know come last. */
-export function balanceCardsOf(dashboard: DashboardRecord, {msisdn, bill, hidesAdvance}: Extras): BalanceCard[] {
+export function balanceCardsOf(
+  dashboard: DashboardRecord,
+  {msisdn, bill, amountDue, hidesAdvance}: Extras,
+): BalanceCard[] {
   const order = orderOf(dashboard);
   const placeOf = ({heading}: BalanceCard) => (order.includes(heading) ? order.indexOf(heading) : order.length);
   const cards = [
     hidesAdvance ? undefined : advanceCard(dashboard, msisdn),
     ...recordsOf(dashboard.unifiedBalances?.mainBalances).map(balance => mainBalanceCard(balance, dashboard)),
     loyaltyCard(dashboard),
-    bill && !parseIsPrepaid(dashboard.kyc) ? billCard(bill) : undefined,
+    bill && !parseIsPrepaid(dashboard.kyc) ? billCard(bill, amountDue) : undefined,
     walletCard(dashboard),
   ];
   return cards.filter(card => card !== undefined).sort((one, other) => placeOf(one) - placeOf(other));

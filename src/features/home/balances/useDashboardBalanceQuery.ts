@@ -1,6 +1,8 @@
 import {useIsFocused} from '@react-navigation/native';
+import {useQuery} from '@tanstack/react-query';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {useFlag} from '@/core/config/appConfig';
+import {holderOf, useOverdueBillOptions} from '@/core/homeData/overdueBill';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {isSpotloEligible} from '../hotSpot/hotSpotRules';
 import {useFetchValidatePlan} from '../hotSpot/queries';
@@ -13,13 +15,16 @@ const JUST_ANSWERED = 10_000;
 
 /** The balance cards of the default number, renewed whenever their screen comes into view. */
 export function useDashboardBalanceQuery() {
-  const {msisdn, dashboardData, billSoFarData} = useDataContext();
+  const {msisdn, dashboardData, billSoFarData, linkedNumbersData} = useDataContext();
   const dashboard = dashboardData.data;
   const hidesAdvance = useFlag('TOGGLE_KREDA_APPLET');
   const hasHotSpot = useFlag('FEATURE_SPOTLO_APPLET_V2') && isSpotloEligible(dashboard);
   const hotSpotPlan = useFetchValidatePlan(msisdn, hasHotSpot);
   const timeLeft = useCountdown(dashboard?.spotlo?.expiryDate, hasHotSpot);
   const handleRefresh = useRefreshDashboard();
+  const overdueBill = useOverdueBillOptions(msisdn);
+  const isHolder = holderOf(linkedNumbersData.data) !== undefined;
+  const amountDue = useQuery({...overdueBill, enabled: overdueBill.enabled && isHolder}).data?.overdueAmount;
 
   useOnFocus(leftAt => {
     for (const query of [dashboardData, billSoFarData]) {
@@ -32,7 +37,7 @@ export function useDashboardBalanceQuery() {
   });
 
   const bill = billSoFarData.isSuccess ? billSoFarData.data : undefined;
-  const cards = dashboard ? balanceCardsOf(dashboard, {msisdn, bill, hidesAdvance}) : [];
+  const cards = dashboard ? balanceCardsOf(dashboard, {msisdn, bill, amountDue, hidesAdvance}) : [];
   return {
     balanceCards: timeLeft ? withHotSpotCard(cards, hotSpotPlan.data?.isActive ?? false, timeLeft) : cards,
     isRefreshing: dashboardData.isRefetching || billSoFarData.isRefetching,

@@ -32,7 +32,7 @@ const row = (itemIcon: string, title: string, subTitle: string, target?: Partial
 
 const to = (screen: IRoutes, route: IRoutesStack = 'SettingsStack') => ({route, screen});
 
-const billingTab = (index: number) => ({...to('AccountManagementScreen', 'AccountManagementStack'), params: {index}});
+const billingTab = (index: string) => ({...to('AccountManagementScreen', 'AccountManagementStack'), params: {index}});
 
 export const NOTIFICATIONS = row(
   'Notifications',
@@ -55,15 +55,15 @@ function paymentRows(defaultRow?: LinkedNumberSummary) {
   if (subscriberType === 'PREPAID' || role === 'line-holder' || role === 'corporate-enduser')
     return [outOfBundle, methods];
 
-  // Only the account holder's billing page has "Billing details", and one tab more before "Limits".
-  const limits = row(
-    'ManageLimitSettings',
-    'Manage limits',
-    'Manage your bill usage limits.',
-    billingTab(isAccountHolder ? 2 : 1),
-  );
+  const limits = row('ManageLimitSettings', 'Manage limits', 'Manage your bill usage limits.', billingTab('Limits'));
+  // Only the account holder's billing page has them.
   if (defaultRow && !isAccountHolder) return [limits, outOfBundle, methods];
-  const details = row('BillingDetailsSettings', 'Billing details', 'Manage how you pay your bill.', billingTab(3));
+  const details = row(
+    'BillingDetailsSettings',
+    'Billing details',
+    'Manage how you pay your bill.',
+    billingTab('Billing details'),
+  );
   return [limits, outOfBundle, details, methods];
 }
 

@@ -21,7 +21,11 @@ export function AppletWidget_BillSoFar({iconAddRemove, onPress}: AppletWidgetPro
 
   return (
     <AppletCard
-      target={{navStack: 'AccountManagementStack', navScreen: 'AccountManagementScreen'}}
+      target={{
+        navStack: 'AccountManagementStack',
+        navScreen: 'AccountManagementScreen',
+        navParams: {index: 'Current'},
+      }}
       iconAddRemove={iconAddRemove}
       contentLoading={isWaiting}
       showError={!isWaiting && (billSoFarData.isError || !bill)}

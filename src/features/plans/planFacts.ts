@@ -38,11 +38,14 @@ export const packageOf = (plan: PricePlan | undefined, type: 'data' | 'voice' | 
 export const priceOf = (plan?: PricePlan) => writtenAmount(plan?.cost);
 
 /** What a Plexano plan includes, as the entries of a `DetailCard`. */
-export const allowanceOf = (plan: PricePlan | undefined, price: string) => ({
-  [`${textOf(packageOf(plan, 'data')?.size?.value)} GB data`]: `${price} PM`,
-  Calls: packageOf(plan, 'voice')?.size?.value,
-  SMS: packageOf(plan, 'sms')?.size?.value,
-});
+export function allowanceOf(plan: PricePlan | undefined, price: string) {
+  const gigabytes = textOf(packageOf(plan, 'data')?.size?.value);
+  return {
+    [gigabytes ? `${gigabytes} GB data` : 'Data']: `${price} PM`,
+    Calls: packageOf(plan, 'voice')?.size?.value,
+    SMS: packageOf(plan, 'sms')?.size?.value,
+  };
+}
 
 /** The next billing date, as the service takes it back and as people read it. */
 export function billingDateOf(details?: PlanDetails) {

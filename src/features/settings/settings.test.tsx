@@ -114,6 +114,13 @@ async function fillInRegistration() {
   typeInto('eMail address', 'a@b.example');
 }
 
+test('consents that do not say how they stand are neither off nor a blank page', async () => {
+  const list = [{title: 'Promotions', status: ''}, {title: 'Kuvo'}];
+  sandbox.fail('userConsentSettings', {body: [{list}]});
+  await openAs('prepaid', 'SettingsStack', 'ManageConsentScreen');
+  expect(screen.getByText("Your manage consent couldn't load.")).toBeOnTheScreen();
+});
+
 test('a registration whose answer is lost leads to the status, which tells that it was made', async () => {
   await fillInRegistration();
   act(() => void phone.pressBack());

@@ -25,7 +25,7 @@ export function ManageConsent() {
     <ZolvaSafeAreaView
       {...CLOSE_AT_RIGHT}
       pageTitle="Manage consent"
-      pageError={hasFailed}
+      pageError={hasFailed || groups.length === 0}
       pageErrorTitle="Your manage consent couldn't load."
       pageErrorSubTitle="Please refresh the page"
       pageErrorBusyLoading={consents.isFetching}

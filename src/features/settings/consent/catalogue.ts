@@ -1,5 +1,5 @@
 import type {ServedConsentGroup} from '@/core/api/records/user';
-import {recordsOf} from '@/core/helpers/json';
+import {isEmpty, recordsOf} from '@/core/helpers/json';
 
 /** `ApiTitle` is the title under which the service knows the consent. */
 export type ConsentItem = {title: string; ApiTitle: string; description: string; status: boolean};
@@ -108,7 +108,7 @@ export function consentGroupsOf(served: ServedConsentGroup[] = []): ConsentGroup
     name,
     list: list
       // One that does not say how it stands is not drawn as off.
-      .filter(item => statuses.get(item.ApiTitle) != null)
+      .filter(item => !isEmpty(statuses.get(item.ApiTitle)))
       .map(item => ({...item, status: Boolean(statuses.get(item.ApiTitle))})),
   })).filter(group => group.list.length > 0);
 }

@@ -37,7 +37,8 @@ test('a purchase shows in the usage and history underneath, and in the balances 
   await press('Done');
   await leave(goBack);
   expect(screen.getByText('2.79 GB')).toBeVisible();
-  expect(screen.getByText('Daily 500 MB')).toBeVisible();
+  // Under the ring and in the list.
+  expect(screen.getAllByText('Daily 500 MB')).toHaveLength(2);
   await leave(goHome);
   expect(screen.getByText('R109,50')).toBeVisible();
 });

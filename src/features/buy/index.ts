@@ -14,7 +14,7 @@ export {
   useInstantRechargeFetch,
   type InstantRechargeFavourite,
 } from './purchase/favourites';
-export {formatRenewal, renewalOf} from './purchase/orderFacts';
+export {formatRenewal, orderNameOf, renewalOf} from './purchase/orderFacts';
 export {OrderSheet} from './purchase/OrderSheet';
 export {airtimeRequestOf, bundleRequestOf, isAdvance, methodsRequestOf} from './purchase/requests';
 export {useBuyer} from './purchase/useBuyer';

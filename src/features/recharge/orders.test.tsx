@@ -252,6 +252,13 @@ test('what renews says so at the checkout, before "Buy" and on the receipt', asy
   expect(screen.getAllByText('Recurring')).toHaveLength(2);
 });
 
+test('a bundle that came without its description is named by its size, at the checkout and before "Buy"', async () => {
+  const selectedBundle = formatBundle({...catalogueBundle(findProduct('S1')!), description: undefined});
+  await openAs('prepaid', 'BuyStack', 'PayScreen', {selectedBundle, rechargeType: 'Once-off'});
+  await press(/^Airtime, /);
+  expect(screen.getAllByText(selectedBundle.displayName!)).toHaveLength(2);
+});
+
 test('a contract reads before "Buy" the name of the method that it has chosen', async () => {
   const selectedBundle = formatBundle(catalogueBundle(findProduct('D1')!));
   sandbox.fail('paymentMethods', {body: [{value: 'AIRTIME', title: 'Airtime'}]});

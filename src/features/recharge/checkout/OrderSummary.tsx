@@ -5,14 +5,14 @@ import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {textOf, type LooseValue} from '@/core/format/values';
 import {ZolvaAccordion} from '@/design-system/ZolvaAccordion';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {renewalOf} from '@/features/buy';
+import {orderNameOf, renewalOf} from '@/features/buy';
 
 export function OrderSummary({order}: {order: PurchaseRequest}) {
   const [active, setActive] = useState(true);
   const [renewal, frequency] = renewalOf(order);
   const lines = (
     <View style={styles.lines}>
-      <Line label="Buying" value={order.bundleDescription} />
+      <Line label="Buying" value={orderNameOf(order)} />
       <Line label="Validity" value={order.validity?.filter} />
       <Line label={renewal} value={frequency} />
       <Line label="Purchasing for" value={formatPhoneNumberWithSpacing(order.beneficiaryId)} />

@@ -14,6 +14,7 @@ import {
   bundleRequestOf,
   isAdvance,
   methodsRequestOf,
+  orderNameOf,
   OrderSheet,
   payForBundle,
   renewalOf,
@@ -113,7 +114,7 @@ function Checkout({bundle, rechargeType}: CheckoutProps) {
         <OrderSheet
           order={order}
           question={[
-            ['Buying', bundle.text],
+            ['Buying', orderNameOf(order)],
             ['Validity', bundle.filter],
             renewalOf(order),
             ['Amount', bundle.displayName1],

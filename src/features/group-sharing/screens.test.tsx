@@ -182,6 +182,17 @@ test.each([{isPrimary: false}, {}])(
   },
 );
 
+test('an owner whose flag did not come is told by the owner’s number, and is never asked to leave the own group', async () => {
+  const total = [{bundleType: 'DATA', value: 10, uom: 'GB'}];
+  sandbox.fail('sharwellBalances', {body: {msisdn: OWNER, total, secondaryInfo: {primaryMsisdn: OWNER}}});
+  await openAs('family', 'SharwellStack', 'SharwellScreen');
+  await pass();
+  expect(currentScreen()).toBe('SharwellScreen');
+  await goTo('SharwellStack', 'SharwellSubscriberScreen');
+  expect(screen.getByText('Active')).toBeVisible();
+  expect(screen.queryByRole('button', {name: 'Leave group'})).toBeNull();
+});
+
 /** Takes the number out of its group, as its owner or itself may do on another phone. */
 function removeElsewhere(msisdn: string) {
   const group = groupOf(sandbox.state, msisdn)!;

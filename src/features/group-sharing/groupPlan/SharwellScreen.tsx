@@ -24,7 +24,7 @@ import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {MembersDetails} from './MembersDetails';
 import {MembershipCard} from './MembershipCard';
 import {useSharwellBalances} from './queries';
-import {amountOf, formatAmount, planHeadingOf} from './rules';
+import {amountOf, formatAmount, isOwner, planHeadingOf} from './rules';
 
 const TITLE = 'Manage Sharwell';
 
@@ -58,7 +58,7 @@ export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
   }, INVITATION_DELAY);
 
   // The overview is the owner's: a member is led to the own view.
-  const isMember = (group?.isPrimary ?? !group?.secondaryInfo) === false;
+  const isMember = group !== undefined && !isOwner(group);
   useEffect(() => {
     if (isMember && isFocused) navigation.replace('SharwellSubscriberScreen');
   }, [isMember, isFocused, navigation]);

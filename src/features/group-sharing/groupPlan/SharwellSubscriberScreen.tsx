@@ -20,7 +20,16 @@ import type {GroupMemberLimit} from './api';
 import {acceptInvitation, declineInvitation, leaveGroup, removeMember, renameMember, setMemberLimit} from './changes';
 import {LeaveSheet, LimitSheet, OptInSheet, RenameSheet} from './memberSheets';
 import {useGroupMembers, useSharwellBalances, useSubscriberData} from './queries';
-import {choiceOf, currentLimits, isLinked, limitTypeOf, memberRowsOf, usageTilesOf, type GroupUsageTile} from './rules';
+import {
+  choiceOf,
+  currentLimits,
+  isLinked,
+  isOwner,
+  limitTypeOf,
+  memberRowsOf,
+  usageTilesOf,
+  type GroupUsageTile,
+} from './rules';
 import {SubscriberView, type Viewer} from './SubscriberView';
 
 declare module '@/core/navigation/routeParams' {
@@ -57,8 +66,8 @@ export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscribe
   const primaryMsisdn = textOf(params.primaryMsisdn ?? own.data?.secondaryInfo?.primaryMsisdn);
   const secondaryMsisdn = textOf(params.secondaryMsisdn ?? own.data?.msisdn);
   const numbers = {primaryMsisdn, secondaryMsisdn};
-  const isOwner = params.owner === true || (params.isPrimary ?? own.data?.isPrimary) === true;
-  const viewer: Viewer = params.fromMainMember === true ? 'ownerOnMember' : isOwner ? 'owner' : 'member';
+  const ownsGroup = params.owner === true || (params.isPrimary ?? (own.data !== undefined && isOwner(own.data)));
+  const viewer: Viewer = params.fromMainMember === true ? 'ownerOnMember' : ownsGroup ? 'owner' : 'member';
   const isManaged = viewer === 'ownerOnMember';
   const title = isManaged ? 'Member view' : 'Sharwell';
   const profile = isManaged ? undefined : userData.data;

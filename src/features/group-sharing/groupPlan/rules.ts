@@ -39,6 +39,10 @@ export function formatAmount(amount?: {value?: LooseValue; uom?: string; display
 
 export const formatNumber = (msisdn: LooseValue) => formatPhoneNumberWithSpacing(textOf(msisdn)) ?? '';
 
+/** Whether the number that an answer is about owns the group, also when the answer only names the owner. */
+export const isOwner = ({isPrimary, msisdn, secondaryInfo}: GroupShareBalances) =>
+  isPrimary ?? formatNumber(secondaryInfo?.primaryMsisdn ?? msisdn) === formatNumber(msisdn);
+
 /** Whether the invitation has been accepted. */
 export const isLinked = (status: LooseValue) => lower(status) === 'linked';
 

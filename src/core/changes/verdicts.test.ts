@@ -1,5 +1,5 @@
 import {UNKNOWN} from '@/core/format/money';
-import {NotSentError, RequestError} from '@/core/gateway/request';
+import {RequestError} from '@/core/gateway/request';
 import {checkOffer, isRefused, reasonsOf, refusalIn, verdictIn} from './verdicts';
 
 test.each<[ReturnType<typeof verdictIn>, unknown[]]>([
@@ -64,6 +64,6 @@ test('a complaint is read to the user inside a good status, and makes no refusal
 
 test('an offer without an id or a price is never sent', () => {
   expect(() => checkOffer(true, 'R15')).not.toThrow();
-  expect(() => checkOffer(false, 'R15')).toThrow(NotSentError);
-  expect(() => checkOffer(true, UNKNOWN)).toThrow(NotSentError);
+  expect(() => checkOffer(false, 'R15')).toThrow(RequestError);
+  expect(() => checkOffer(true, UNKNOWN)).toThrow(RequestError);
 });

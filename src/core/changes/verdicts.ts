@@ -1,7 +1,7 @@
 import {UNKNOWN} from '@/core/format/money';
 import {textOf, textOrNone, type LooseValue} from '@/core/format/values';
 import {refusal, replyOfFailure} from '@/core/gateway/replies';
-import {NotSentError, RequestError} from '@/core/gateway/request';
+import {NotSentError, RequestError, type Reply} from '@/core/gateway/request';
 import {isEmpty, isRecord} from '@/core/helpers/json';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
 
@@ -74,12 +74,24 @@ export function isRefused(error: unknown) {
 /** Whether a change that failed never left the phone, so that the user may simply try again. */
 export const isNotSent = (error: unknown) => requestErrorOf(error) instanceof NotSentError;
 
-/** A no inside a good status, in the form of a failed call, so that both are read in one way. */
-export const refusalIn = (answer: unknown) => refusal({data: answer, status: 200, config: {url: '', method: 'post'}});
+const inGoodStatus = (data: unknown): Reply => ({data, status: 200, config: {url: '', method: 'post'}});
 
-/** Turns an order away before it is sent: without an id it may buy something else, without a price at any price. */
+/** A no inside a good status, in the form of a failed call, so that both are read in one way. */
+export const refusalIn = (answer: unknown) => refusal(inGoodStatus(answer));
+
+const UNAVAILABLE = {
+  statusMessage: 'Failed',
+  message: "This offer isn't available.",
+  description: 'Please choose another one.',
+};
+
+/**
+ * Turns an order away before it is sent: without an id it may buy something else, without a price at any price. It counts
+ * as refused and not as unsent, since trying again would end in the same way until the offers have been read anew.
+ */
 export function checkOffer(isNamed: boolean, price: unknown) {
-  if (!isNamed || price === UNKNOWN) throw new NotSentError('The offer has no id or no price');
+  if (!isNamed || price === UNKNOWN)
+    throw new RequestError('The offer has no id or no price', inGoodStatus(UNAVAILABLE));
 }
 
 /** The verdict on an answer that names a page to go on with. Each service has a word of its own for "accepted". */

@@ -241,6 +241,19 @@ test('an order that never left the phone can be tried again', async () => {
   expect(screen.getByText('Your purchase was successful.')).toBeVisible();
 });
 
+test('whoever orders a bundle that came without an id is told to choose another, and the bundles are read anew', async () => {
+  await openAs('prepaid', 'BuyStack', 'BuyDataScreen');
+  const selectedBundle = formatBundle({...catalogueBundle(findProduct('D1')!), productId: undefined});
+  await goTo('BuyStack', 'PayScreen', {selectedBundle, rechargeType: 'Once-off'});
+  const catalogues = sandbox.calls('catalogue').length;
+  await press(/^Kuvo/);
+  expect(screen.getByText("This offer isn't available.")).toBeVisible();
+  expect(screen.getByText('Please choose another one.')).toBeVisible();
+  await press('Done');
+  expect(sandbox.calls('payment')).toHaveLength(0);
+  expect(sandbox.calls('catalogue').length).toBeGreaterThan(catalogues);
+});
+
 test('what renews says so at the checkout, before "Buy" and on the receipt', async () => {
   const selectedBundle = formatBundle(catalogueBundle(findProduct('S1')!));
   await openAs('prepaid', 'BuyStack', 'PayScreen', {selectedBundle, rechargeType: 'Recurring'});

@@ -20,7 +20,9 @@ export function WorldItems({bearerItem, recipient, isHeaded, airtime, ...chooser
   function drawBody() {
     if (chooser.bearerType === 'voucher') return <VoucherRecharge recipient={recipient} />;
     if (chooser.bearerType === 'airtime') return <AirtimeRecharge {...airtime} />;
-    return bearerItem.bundles.length > 0 ? <BundlesRecharge {...chooser} bundle={bearerItem} /> : <NoBundles />;
+    // The chooser of advances also leads to their other types.
+    const hasChoice = chooser.bearerType === 'kreda' || bearerItem.bundles.length > 0;
+    return hasChoice ? <BundlesRecharge {...chooser} bundle={bearerItem} /> : <NoBundles />;
   }
 
   return (

@@ -390,6 +390,17 @@ test.each<[RechargeParams, string, Fault, string]>([
     {body: {offersForYou: [{bundleType: 'Weekend Deals', bundles: []}]}},
     'There are no bundles available for now.',
   ],
+  [
+    {bundleType: 'Airtime', isKreda: true},
+    'advanceCatalogue',
+    {
+      body: [
+        {bundleType: 'Airtime', filtersV2: [{name: 'Validity.'}], bundles: []},
+        {bundleType: 'Voice', bundles: [{}]},
+      ],
+    },
+    'Voice',
+  ],
   [{}, '', {}, 'Daily 100 MB'],
   [
     {bundleType: 'Data'},

@@ -21,6 +21,4 @@ function othersOf(entries: Entry[]): Entry[] {
  * nobody else can be given one.
  */
 export const withoutAdvances = <Catalogue extends object>(catalogue: Catalogue) =>
-  Object.fromEntries(
-    Object.entries(catalogue).map(([name, list]) => [name, Array.isArray(list) ? othersOf(list) : list]),
-  ) as Catalogue;
+  Object.fromEntries(Object.entries(catalogue).map(([name, list]) => [name, othersOf(list)])) as Catalogue;

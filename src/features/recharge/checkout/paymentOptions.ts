@@ -2,7 +2,7 @@ import type {PaymentMethodOption} from '@/core/api/records/purchase';
 import {parseCents} from '@/core/format/money';
 import {textOf, type LooseValue} from '@/core/format/values';
 
-/** What the payer holds: the wallet as a rand text, null without one, and a count of points. Each is absent until it is known. */
+/** What the payer holds: the wallet as a rand text, null without one, and a count of points. Absent until known. */
 export type Purses = {wallet?: string | null; points?: number};
 
 export type PaymentOption = ReturnType<typeof paymentOptionOf>;

@@ -47,7 +47,7 @@ export const GiftCard = memo(function GiftCard({cardItem: gift, isList, handleCa
             <ZolvaText bold customSize={28}>
               {gift.price}
             </ZolvaText>
-            {!gift.isFree && !!gift.price && (
+            {!gift.isFree && (
               <ZolvaText upperCase customSize={12}>
                 Once-Off
               </ZolvaText>

@@ -26,9 +26,9 @@ export function AccountManagementScreen({route: {params}, navigation}: ScreenPro
   const index = params?.index;
   const tab = tabs.find(({bearerName}) => bearerName === index) ?? tabs[Number(index)] ?? tabs[0];
 
-  if (isLoading) return <AppLoadingScreen blurBg />;
   // Without the numbers nobody knows whether a bill can be due here.
-  if (isError && !numbers) {
+  if (!numbers && isLoading) return <AppLoadingScreen blurBg />;
+  if (!numbers && isError) {
     return (
       <ZolvaSafeAreaView pageTitle="Billing">
         <FallOut refetch={refetch} />

@@ -1,5 +1,5 @@
 import {currentScreen, flip, goTo, openAs, pass, press, typeInto, typeKeys} from '@test/app';
-import {act, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {format} from 'date-fns/format';
 import {subMonths} from 'date-fns/subMonths';
 import {goBack} from '@/core/navigation/navigationRef';
@@ -70,6 +70,17 @@ test('without the linked numbers nobody is told that nothing is due, and the nex
   sandbox.heal();
   await goTo('AccountManagementStack', 'AccountManagementScreen');
   expect(screen.getByText('Your account is in arrears.')).toBeVisible();
+});
+
+test('a page that has the quick list of numbers stays as it is while the detailed one, which failed, is read again', async () => {
+  sandbox.fail('userLinkedNumbers', {status: 500, delay: 1000});
+  sandbox.fail('v1/userLinkedNumbers', {delay: 1, times: 1});
+  await openTab('Limits');
+  fireEvent.press(screen.getByRole('tab', {name: 'Spend'}));
+  await pass(1000);
+  await press('Change spend limit');
+  await leave();
+  expect(screen.getByText('Remaining Spend')).toBeVisible();
 });
 
 test.each([

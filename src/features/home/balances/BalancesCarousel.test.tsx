@@ -46,6 +46,14 @@ test('Home reads the balances once when a purchase ends there, and anew when one
   expect(sandbox.calls('dashboard')).toHaveLength(3);
 });
 
+test('whether a bill is due is read again at a return, when it could not be read before', async () => {
+  sandbox.fail('overdueBills', {status: 500});
+  await openAs('converged', 'SettingsStack', 'SettingsScreen');
+  act(goBack);
+  await pass();
+  expect(sandbox.calls('overdueBills')).toHaveLength(2);
+});
+
 test('"Refresh" also reads the number on the bell and whether a bill is due', async () => {
   await openAs('converged');
   expect(screen.getByRole('button', {name: 'Notifications, 2 unread'})).toBeVisible();

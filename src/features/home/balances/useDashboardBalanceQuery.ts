@@ -23,11 +23,12 @@ export function useDashboardBalanceQuery() {
   const timeLeft = useCountdown(dashboard?.spotlo?.expiryDate, hasHotSpot);
   const handleRefresh = useRefreshDashboard();
   const overdueBill = useOverdueBillOptions(msisdn);
-  const isHolder = holderOf(linkedNumbersData.data) !== undefined;
-  const amountDue = useQuery({...overdueBill, enabled: overdueBill.enabled && isHolder}).data?.overdueAmount;
+  const canPayBill = overdueBill.enabled && holderOf(linkedNumbersData.data) !== undefined;
+  const overdueBillData = useQuery({...overdueBill, enabled: canPayBill});
+  const amountDue = overdueBillData.data?.overdueAmount;
 
   useOnFocus(leftAt => {
-    for (const query of [dashboardData, billSoFarData]) {
+    for (const query of [dashboardData, billSoFarData, ...(canPayBill ? [overdueBillData] : [])]) {
       const answeredAt = Math.max(query.dataUpdatedAt, query.errorUpdatedAt);
       const isNew = answeredAt > leftAt && Date.now() - answeredAt <= JUST_ANSWERED;
       // A request that is still out is newer than any purchase, since each of them starts it again.

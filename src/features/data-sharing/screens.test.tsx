@@ -288,6 +288,15 @@ describe.each(['older', 'newer'] as const)('the %s screens', set => {
     expect(screen.queryByRole('button', {name: row(66)})).toBeNull();
   });
 
+  test('a limit without its unit is not told as "nothing shared"', async () => {
+    const beneficiaryListDetails = [{beneficiaryMsisdn: '27830000066', beneficiaryLimit: '2'}];
+    sandbox.fail('beneficiary-list', {body: {masterMsisdn: MASTER, beneficiaryListDetails}});
+    await manage(set, 60);
+    await press(row(66));
+    expect(screen.getByRole('button', {name: 'Update'})).toBeDisabled();
+    expect(screen.queryByText(/not sharing any data/)).toBeNull();
+  });
+
   test('a number that has left a group, perhaps, is not shown with the former one', async () => {
     await manage(set, 63);
     await press('Stop receiving data');

@@ -49,7 +49,7 @@ export function useUpdateLimitLogic(ownerMsisdn: string, beneficiary: DataShareB
     lastGiga,
     hasInputChanged: changes !== undefined,
     /** Without it, the wheels stand at 0 and say nothing. */
-    isLimitKnown: changes !== undefined || Boolean(beneficiary.beneficiaryLimit),
+    isLimitKnown: changes !== undefined || Boolean(beneficiary.beneficiaryLimit && beneficiary.beneficiaryLimitUom),
     isBusy,
     failure: ending && ending.kind !== 'done' ? explainEnding(ending, ways.explain) : undefined,
     /** It may have been saved, so this editor must not offer that again. */

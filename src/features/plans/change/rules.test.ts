@@ -1,4 +1,5 @@
 import type {PricePlan} from '@/core/api/records/plans';
+import {formatAllocation} from '../overview/usePlanCancellation';
 import {changeRequestOf, chargeOf, confirmationOf, isShortOf, rechargeSheetOf} from './rules';
 
 const plan = (name: string, migration: PricePlan['migration'] = {}): PricePlan => ({id: name, name, migration});
@@ -56,4 +57,12 @@ test.each([
   [plan('Old', {isChargeOut: true}), {scheduledDate: '', isScheduledMigration: false, chargeIndicator: true}],
 ])('only a change from Plexano waits for the billing date: %j', (current, request) => {
   expect(changeRequestOf(moving(current, plan('New', {isChargeIn: false})))).toMatchObject(request);
+});
+
+test.each([
+  [{displayName: '10GB'}, {displayName: 'R169,00'}, '10GB for R169,00'],
+  [{displayName: '10GB'}, undefined, ''],
+  [undefined, {displayName: 'R169,00'}, ''],
+])('data of %j at the price %j is an allocation only when both are known', (size, cost, text) => {
+  expect(formatAllocation({cost, packages: [{bundleType: 'Data', size}]})).toBe(text);
 });

@@ -1,15 +1,16 @@
 import {useState} from 'react';
 import type {PlanDetails, PricePlan} from '@/core/api/records/plans';
 import {useChange} from '@/core/changes/useChange';
+import {UNKNOWN} from '@/core/format/money';
 import {textOf} from '@/core/format/values';
 import {cancelPlan, type Cancellation, type PlanCancellation} from '../changes';
 import type {SheetContent} from '../components/PlanSheet';
 import {effectiveDateOf, packageOf, PLAN_MIGRATION_CONSTANT, priceOf} from '../planFacts';
 
-/** "10GB for R169,00"; nothing for a plan without a data package. */
+/** "10GB for R169,00"; nothing for a plan whose data or price is unknown, which its name tells better. */
 export function formatAllocation(plan?: PricePlan) {
-  const data = packageOf(plan, 'data');
-  return data && `${textOf(data.size?.displayName)} for ${priceOf(plan)}`;
+  const [size, price] = [textOf(packageOf(plan, 'data')?.size?.displayName), priceOf(plan)];
+  return size && price !== UNKNOWN ? `${size} for ${price}` : '';
 }
 
 function questionOf(kind: Cancellation, details: PlanDetails, current?: PricePlan): SheetContent {

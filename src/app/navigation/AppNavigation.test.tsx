@@ -8,6 +8,7 @@ import {Linking, View} from 'react-native';
 import {SPENDING, take} from '@/core/changes/locks';
 import {goBack, goHome, navigate, navigationRef} from '@/core/navigation/navigationRef';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
+import {forceTokenRefresh} from '@/core/session/refresh';
 import {triggerLoginRedirect} from '@/core/session/session';
 import {storeUserSummary} from '@/core/session/userSummary';
 import {showLoading, showResult} from '@/core/stores/overlay';
@@ -206,6 +207,26 @@ describe('links', () => {
       await run(release, 1500);
       expect(history()).toEqual(['HomeScreen', 'WebviewScreen']);
       await run(goBack, 1500);
+      expect(history()).toEqual(['LoginRegisterStack']);
+    },
+  );
+
+  test.each([0, 2000])(
+    'tokens refused %i ms after an order asked for new ones end the session once it is read',
+    async delay => {
+      const outcome = 'Your purchase was successful.';
+      await start();
+      sandbox.state.refreshTokens.clear();
+      sandbox.fail('oauth/token', {delay});
+      const release = take(SPENDING);
+      await run(() => void forceTokenRefresh(), 1000);
+      await run(() => {
+        release();
+        showResult({title: outcome, errorTriggerEvent: 'Done'});
+      }, 3000);
+      expect([history(), screen.queryAllByText(outcome)]).toEqual([['HomeScreen'], [expect.anything()]]);
+      await press('Done');
+      await pass(1000);
       expect(history()).toEqual(['LoginRegisterStack']);
     },
   );

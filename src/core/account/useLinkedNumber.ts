@@ -1,9 +1,6 @@
 import type {LinkAccountResult} from '@/core/api/records/user';
-import {SPENDING, useLocks, whenFree} from '@/core/changes/locks';
 import {useChange} from '@/core/changes/useChange';
-import {pause} from '@/core/helpers/pause';
-import {isLayerOpen} from '@/core/layout/Layer';
-import {isPaying} from '@/core/navigation/paymentPage';
+import {waitForOrder} from '@/core/changes/waitForOrder';
 import {forceTokenRefresh} from '@/core/session/refresh';
 import {restartInSession, triggerLoginRedirect} from '@/core/session/session';
 import {watchForSignOut} from '@/core/session/signOuts';
@@ -13,16 +10,6 @@ import type {ErrorData} from '@/core/stores/useErrors';
 import {openLink} from '@/platform/links';
 import {linkNumber} from './changes';
 import {TECHNICAL_ISSUE} from './technicalIssue';
-
-const LOOK_AGAIN_MS = 500;
-
-/** Whatever ends the app would end an order under way, and take its outcome along before the user has read it. */
-export async function waitForOrder() {
-  if (!useLocks.getState()[SPENDING] && !isPaying()) return;
-  await whenFree(SPENDING);
-  do await pause(LOOK_AGAIN_MS);
-  while (isLayerOpen() || isPaying());
-}
 
 /** Opens the page on which linking goes on, or tells of the number, with a button that restarts the app to take it on. */
 async function goOn({redirect, redirectUrl, title, subtitle, iconName}: LinkAccountResult) {

@@ -1,3 +1,4 @@
+import {isOrdering, untilOrderIsRead} from '@/core/changes/waitForOrder';
 import {CREDENTIALS, type AuthTokenSet} from '@/core/config/holders';
 import {refusalOf, replyOfFailure} from '@/core/gateway/replies';
 import {NotSentError} from '@/core/gateway/request';
@@ -30,9 +31,18 @@ async function doRefreshTokenRequest(tokens: AuthTokenSet): Promise<AuthTokenSet
   return {...tokens, ...fresh, refresh_token: fresh.refresh_token || tokens.refresh_token, isRenewalOwed: false};
 }
 
+/** Whoever is charged has to learn it. */
+async function signOutAfterOrder() {
+  const hasSignedOut = watchForSignOut();
+  await untilOrderIsRead();
+  if (isAdmitted() && !hasSignedOut()) await triggerLoginRedirect();
+}
+
 /** The one judge of a session: null means that it is over. Only a refusal ends it, so no answer gives the old tokens. */
 async function renew(tokens: AuthTokenSet): Promise<AuthTokenSet | null> {
   const owner = tokenOwner;
+  // The balances are read anew as an order ends, so their refusal may come while its outcome is told.
+  const wasOrdering = isOrdering();
   let isRevoked = false;
   const renewed = await doRefreshTokenRequest(tokens).catch((failure: unknown) => {
     isRevoked = refusalOf<{error: string}>(failure).error === 'invalid_grant';
@@ -44,8 +54,10 @@ async function renew(tokens: AuthTokenSet): Promise<AuthTokenSet | null> {
   // Another window has newer tokens by now, another user's, or none.
   if (stored?.refresh_token !== tokens.refresh_token) return refreshToken(stored);
   if (isRevoked) {
+    // Not awaited: the order itself may be waiting for these tokens.
+    if (wasOrdering || isOrdering()) void signOutAfterOrder();
     // A new PIN revokes them, for example. No page would load any more.
-    if (isAdmitted()) await triggerLoginRedirect();
+    else if (isAdmitted()) await triggerLoginRedirect();
     return null;
   }
   // Another window may have renewed the stored ones meanwhile.

@@ -1,5 +1,6 @@
-import {restartWithLinkedNumber, waitForOrder} from '@/core/account/useLinkedNumber';
+import {restartWithLinkedNumber} from '@/core/account/useLinkedNumber';
 import {trackNavigation} from '@/core/analytics/useAnalytics';
+import {waitForOrder} from '@/core/changes/waitForOrder';
 import {goBack} from '@/core/navigation/navigationRef';
 import {authNativeValidateSession, isSignedInAfterStart} from '@/core/session/session';
 import {incomingLinks} from '@/platform/incomingLinks';

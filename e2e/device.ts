@@ -10,13 +10,13 @@ export type Open = (options?: {as?: DemoName; path?: string}) => Promise<void>;
 
 const WATCH_PAGE = `
   let changedAt = performance.now();
-  const noteChange = () => (changedAt = performance.now());
-  new MutationObserver(noteChange).observe(document, {childList: true, subtree: true});
-  addEventListener('pointerdown', noteChange, true);
-  window.stillFor = () => performance.now() - changedAt;
+  let touchedAt = -Infinity;
+  new MutationObserver(() => (changedAt = performance.now())).observe(document, {childList: true, subtree: true});
+  addEventListener('pointerdown', () => (touchedAt = performance.now()), true);
+  window.stillFor = () => performance.now() - Math.max(changedAt, touchedAt + 500);
 `;
 
-/** How many milliseconds ago something last came to the page or went, or was pressed. */
+/** How many milliseconds ago something last came to the page or went. A press counts as half a second later. */
 export const stillFor = (page: Page) => page.evaluate<number>('stillFor()');
 
 /** A new device for the app at `appUrl`. The services are the device's proxy, so every device can have its own. */

@@ -47,8 +47,8 @@ export function journey(name: string, steps: (visit: Visit) => Promise<void>, de
 export const see = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({visible: true}).first().waitFor();
 
-/** The app sells nothing that has come up less than a second after the last touch on the same spot. */
-const READING_TIME = 1050;
+/** The app sells nothing within half a second after something has moved, or on one spot within a second after a press. */
+const READING_TIME = 550;
 /** Some pages never stand still. */
 const LONGEST_READING_TIME = 1400;
 

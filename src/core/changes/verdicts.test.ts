@@ -20,6 +20,7 @@ test.each<[ReturnType<typeof verdictIn>, unknown[]]>([
       {errorCode: 0, errorMessage: 'None'},
       {errorCode: '', errorMessage: null, error: {}},
       {errorMessage: 'Successful'},
+      {errorCode: 'N/A', errorMessage: ' ', error: '-'},
       {error: {code: null, message: 'No error'}},
       {errorCode: 200},
       {statusCode: 0},
@@ -37,8 +38,6 @@ test.each<[ReturnType<typeof verdictIn>, unknown[]]>([
       {statusMessage: 'This number is not eligible'},
       {statusMessage: 'Processing failed'},
       {statusMessage: 'Unable to process your request'},
-      {statusMessage: 'Your request could not be processed'},
-      {statusMessage: 'You can’t change your plan yet'},
       {statusMessage: 'SUBSCRIBER_NOT_FOUND'},
       {statusCode: 402, statusMessage: 'Top up first'},
       {status: '500'},
@@ -46,10 +45,20 @@ test.each<[ReturnType<typeof verdictIn>, unknown[]]>([
       {success: false},
       {errorCode: 'E17'},
       {errorMessage: 'Barred'},
+      {errorCode: 0, errorMessage: 'Insufficient funds'},
       {error: {message: 'Barred'}},
     ],
   ],
-  ['unconfirmed', [{statusMessage: 'Pending'}, {statusMessage: 'Your order is in progress.'}]],
+  [
+    'unconfirmed',
+    [
+      {statusMessage: 'Pending'},
+      {statusMessage: 'Your order is in progress.'},
+      {statusMessage: 'Your request could not be processed'},
+      {statusMessage: 'Accepted. This cannot be undone.'},
+      {statusMessage: 'You can’t change your plan yet'},
+    ],
+  ],
 ])('%s', (verdict, answers) => {
   for (const answer of answers) expect([answer, verdictIn(answer)]).toEqual([answer, verdict]);
 });

@@ -31,21 +31,27 @@ export function reasonsOf(error: unknown): string[] {
 
 const NO_IN_WORDS = [
   /(?<!\b(no|without).?)error|fail(ed|ure)|declined|denied|rejected|refused|insufficient|invalid|unsuccessful|unable/i,
-  /not.?(allowed|permitted|eligible|successful|found)|\b(can|could).?(n['’o]t|['’]t)(?![a-z])/i,
+  /not.?(allowed|permitted|eligible|successful|found)/i,
 ];
+
+/** Still waiting, or a "can't" that may be about the change ("could not be made") or its end ("cannot be undone"). */
+const OPEN_IN_WORDS = /pending|processing|in progress|queued|\b(can|could)(n?['’]t|.?not)\b/i;
+
+/** What an answer without a complaint may have in a complaint's place. */
+const NO_COMPLAINT = /^(0+|2\d\d|\W+|n\/?a|none|null|false|ok|no errors?|success.*)$/i;
 
 const wordOf = (said: unknown) => textOf(said as LooseValue).trim();
 
 function isNo({statusMessage, statusCode, status, success, ...answer}: Record<string, unknown>) {
   const {errorCode, errorMessage, error} = answer;
   const complaints = [errorCode, errorMessage, ...(isRecord(error) ? Object.values(error) : [error])];
-  const complaint = complaints.find(said => !isEmpty(said)) ?? 'none';
+  const complaint = complaints.find(said => !isEmpty(typeof said === 'string' ? said.trim() : said)) ?? 'none';
   return (
     success === false ||
     [statusCode, status].some(code => /^[45]\d\d$/.test(wordOf(code))) ||
     /^(error|fail|failed|failure)$/i.test(wordOf(status)) ||
-    NO_IN_WORDS.some(no => no.test(wordOf(statusMessage))) ||
-    !/^(0+|2\d\d|none|null|false|ok|no errors?|success.*)$/i.test(wordOf(complaint))
+    NO_IN_WORDS.some(no => no.test(`${wordOf(statusMessage)} ${wordOf(errorMessage)}`)) ||
+    !NO_COMPLAINT.test(wordOf(complaint))
   );
 }
 
@@ -57,7 +63,7 @@ function isNo({statusMessage, statusCode, status, success, ...answer}: Record<st
 export function verdictIn(answer: unknown): 'done' | 'refused' | 'unconfirmed' {
   if (!isRecord(answer) || /^success/i.test(wordOf(answer.statusMessage))) return 'done';
   if (isNo(answer)) return 'refused';
-  return /pending|processing|in progress|queued/i.test(wordOf(answer.statusMessage)) ? 'unconfirmed' : 'done';
+  return OPEN_IN_WORDS.test(wordOf(answer.statusMessage)) ? 'unconfirmed' : 'done';
 }
 
 /** Whether a change that failed has certainly not been carried out. */

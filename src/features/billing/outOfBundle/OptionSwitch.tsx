@@ -26,7 +26,8 @@ export function OptionSwitch({section, option, msisdn}: OptionSwitchProps) {
       aria-label={`${textOf(option.bundleType)} ${section.spokenAs}`}
       value={sending?.isOn ?? !!option.flag}
       changeOnPress={false}
-      disabled={isBusy}
+      // Nobody knows what a press would change while the service has not said how it stands.
+      disabled={isBusy || option.flag == null}
       onFlip={() => void change(!option.flag)}
     />
   );

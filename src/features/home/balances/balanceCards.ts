@@ -116,7 +116,8 @@ function mainBalanceCard(balance: MainBalance, {lowAirtimeBalance, lowDataBalanc
 function loyaltyCard({helvoBucksBalance: points, subscriber}: DashboardRecord): BalanceCard | undefined {
   if (!points || textOf(subscriber?.pricePlan?.name).includes('Plexano')) return undefined;
   const isRegistered = points.registrationStatus === 'Registered' || points.registrationStatus === 'Enrolled';
-  const count = formatNumberWithSpaces(points.totalPointsBalance) || (isRegistered ? '' : '0');
+  const isNoMember = !isRegistered && textOf(points.registrationStatus) !== '';
+  const count = formatNumberWithSpaces(points.totalPointsBalance) || (isNoMember ? '0' : '');
   return {
     ...named('HelvoBucks'),
     amount: count ? `HB ${count}` : UNKNOWN,
@@ -143,8 +144,9 @@ function billCard({amount}: UpcomingBill, amountDue?: Money): BalanceCard {
 
 function walletCard({kuvoBalance}: DashboardRecord): BalanceCard | undefined {
   if (!kuvoBalance) return undefined;
-  const [wallet] = recordsOf(kuvoBalance.data?.balance);
-  return {...named('Kuvo'), amount: wallet ? plainRand(wallet.kuvoBalanceData?.balance) : 'R0'};
+  const wallets = kuvoBalance.data?.balance;
+  const hasNone = wallets != null && recordsOf(wallets).length === 0;
+  return {...named('Kuvo'), amount: hasNone ? 'R0' : plainRand(recordsOf(wallets)[0]?.kuvoBalanceData?.balance)};
 }
 
 function orderOf({kyc, subscriber}: DashboardRecord) {

@@ -78,7 +78,8 @@ function NumberSwitch(props: ZolvaHeaderBarProps) {
       dropdownSelectedIndex={marked}
       dropdownIcon="Refresh"
       dropdownFoot={
-        !known && (
+        !known &&
+        (linked.isFetching || linked.isError) && (
           <QueryView query={linked} failed={{title: "Your linked numbers couldn't load"}}>
             {() => null}
           </QueryView>

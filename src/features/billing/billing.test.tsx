@@ -83,6 +83,13 @@ test('a page that has the quick list of numbers stays as it is while the detaile
   expect(screen.getByText('Remaining Spend')).toBeVisible();
 });
 
+test('nobody waits for the other numbers of one that is disabled: they are never asked for', async () => {
+  await openAs('disabled', 'SettingsStack', 'OutOfBundleScreen');
+  await press('083 000 0006');
+  expect(screen.getByText('Linked numbers')).toBeVisible();
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
 test.each([
   [4, 4, null],
   [5, 4, 'Showing 4 of 5'],

@@ -3,6 +3,8 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {format} from 'date-fns/format';
 import {subMonths} from 'date-fns/subMonths';
 import {goBack} from '@/core/navigation/navigationRef';
+import {keys} from '@/core/query/keys';
+import {queryClient} from '@/core/query/queryClient';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import type {Fault} from '../../../sandbox/faults';
@@ -83,11 +85,12 @@ test('a page that has the quick list of numbers stays as it is while the detaile
   expect(screen.getByText('Remaining Spend')).toBeVisible();
 });
 
-test('nobody waits for the other numbers of one that is disabled: they are never asked for', async () => {
+test('nobody waits for linked numbers that are not asked for, since the default one is disabled', async () => {
   await openAs('disabled', 'SettingsStack', 'OutOfBundleScreen');
+  await act(() => queryClient.resetQueries({queryKey: keys.linkedNumbers()}));
   await press('083 000 0006');
   expect(screen.getByText('Linked numbers')).toBeVisible();
-  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(screen.queryByLabelText('Loading')).toBeNull();
 });
 
 test.each([

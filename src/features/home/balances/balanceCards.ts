@@ -145,8 +145,8 @@ function billCard({amount}: UpcomingBill, amountDue?: Money): BalanceCard {
 function walletCard({kuvoBalance}: DashboardRecord): BalanceCard | undefined {
   if (!kuvoBalance) return undefined;
   const wallets = kuvoBalance.data?.balance;
-  const hasNone = wallets != null && recordsOf(wallets).length === 0;
-  return {...named('Kuvo'), amount: hasNone ? 'R0' : plainRand(recordsOf(wallets)[0]?.kuvoBalanceData?.balance)};
+  const [wallet] = recordsOf(wallets);
+  return {...named('Kuvo'), amount: wallets && !wallet ? 'R0' : plainRand(wallet?.kuvoBalanceData?.balance)};
 }
 
 function orderOf({kyc, subscriber}: DashboardRecord) {

@@ -338,3 +338,27 @@ for (const [area, as, controls] of CONTROLS) {
     {width: 360, height: 740},
   );
 }
+
+journey('a finger that holds on where an offer was buys nothing until it pauses, and is told so', async visit => {
+  const {page, sandbox, open} = visit;
+  await open({as: 'prepaid'});
+  const offer = page.getByText('Weekly 120 Min');
+  // Brings it into sight, and waits until it rests.
+  await (await read(offer)).click({trial: true});
+  const {x, y, width, height} = (await offer.boundingBox())!;
+  await page.mouse.move(x + width / 2, y + height / 2);
+  async function hold(time: number) {
+    await page.mouse.down();
+    await sleep(time);
+    await page.mouse.up();
+  }
+
+  await hold(100);
+  const notice = page.getByText('Nothing was chosen.');
+  for (let times = 0; times < 6 && !(await notice.isVisible()); times++) await hold(1100);
+  await notice.waitFor({timeout: 1000});
+  assert.equal(sandbox.calls('payment').length, 0);
+  await sleep(1050);
+  await hold(1100);
+  await eventually(() => assert.equal(sandbox.calls('payment').length, 1));
+});

@@ -4,7 +4,7 @@ import {ZdsProvider} from '@/component-package/ZdsProvider';
 import {useFlag} from '@/core/config/appConfig';
 import {APP_CONST} from '@/core/config/holders';
 import {DataProvider} from '@/core/homeData/DataProvider';
-import {noteTouch} from '@/core/interaction/movement';
+import {noteKey, noteRelease, noteTouch, setHurryHandler} from '@/core/interaction/movement';
 import {log} from '@/core/log';
 import {AuthContextProvider} from '@/core/session/AuthContext';
 import {useAppStore} from '@/core/stores/useAppStore';
@@ -16,6 +16,8 @@ import {network} from '@/platform/network';
 import {tellsOfTouches} from '@/platform/pointer';
 import {sessionReplay} from '@/platform/sessionReplay';
 import {AppNavigation} from './navigation/AppNavigation';
+
+setHurryHandler(() => showNotice({title: 'Nothing was chosen.', description: 'Wait a second, then tap your choice.'}));
 
 export function AppRootScreen() {
   const isDarkMode = useAppStore(state => state.appStoreZust.isDarkMode);
@@ -29,7 +31,7 @@ export function AppRootScreen() {
 
   return (
     <View
-      {...tellsOfTouches(noteTouch)}
+      {...tellsOfTouches(noteTouch, noteRelease, noteKey)}
       style={{flex: 1, backgroundColor: (isDarkMode ?? isSystemDark) ? hexRaven : hexPearl}}>
       <AuthContextProvider>
         <DataProvider>

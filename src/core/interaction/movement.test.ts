@@ -1,7 +1,16 @@
 import {runOnFakeClock, wait} from '@test/clock';
 import {act, renderHook} from '@testing-library/react-native';
 import {createElement, type ReactNode} from 'react';
-import {isPressIgnored, isPressMeant, maySpend, noteMovement, noteTouch} from './movement';
+import {
+  isPressIgnored,
+  isPressMeant,
+  maySpend,
+  noteKey,
+  noteMovement,
+  noteRelease,
+  noteTouch,
+  setHurryHandler,
+} from './movement';
 import {useGuardedAction} from './useGuardedAction';
 import {newTurn, TurnContext, usePressDelay} from './usePressDelay';
 import {useWhileUncovered} from './useWhileUncovered';
@@ -106,4 +115,43 @@ test('a slow tap that a busy phone delivers late is still one of a row', () => {
   wait(1000);
   noteTouch(0, 0, performance.now() - 400);
   expect(maySpend()).toBe(false);
+});
+
+describe.each([
+  ['a phone, which tells of a release after the press', true],
+  ['a browser, which tells of it before', false],
+])('on %s, a finger taps, something comes up, and it holds', (_device, isPhone) => {
+  test.each<[string, number, number[], boolean[], number]>([
+    ['there: spends nothing', 100, [600], [false], 0],
+    ['there, again and again: is told so, and spends after a pause', 100, [600, 999, 1000], [false, false, true], 1],
+    ['later, but before it could read: spends nothing', 2000, [499], [false], 0],
+    ['later: spends', 2000, [500], [true], 0],
+  ])('%s', (_case, delay, pauses, counts, warnings) => {
+    const warn = jest.fn();
+    setHurryHandler(warn);
+    wait(1000);
+    noteTouch(0, 0);
+    noteRelease();
+    wait(delay);
+    noteMovement();
+    const judged = pauses.map(pause => {
+      wait(pause);
+      noteTouch(0, 0);
+      wait(1500);
+      if (!isPhone) noteRelease();
+      const isSpent = maySpend();
+      if (isPhone) noteRelease();
+      return isSpent;
+    });
+    expect(judged).toEqual(counts);
+    expect(warn).toHaveBeenCalledTimes(warnings);
+  });
+});
+
+test('a key presses by itself although the release of the last touch was never heard', () => {
+  noteTouch(0, 0);
+  noteMovement();
+  wait(500);
+  noteKey();
+  expect(maySpend()).toBe(true);
 });

@@ -7,11 +7,23 @@ const SPOT = 32;
 
 /** Since when the finger has stayed on its spot, if `tappedSince` half a second or `aimedAt` a whole one ends the stay. */
 type Stay = {tappedSince: number; aimedAt: number};
-type Press = Stay & {at: number; movedAt: number; isIgnored?: boolean};
+/** `madeAt` tells when the finger came down, `at` when its press arrived. */
+type Press = Stay & {madeAt: number; at: number; movedAt: number; isIgnored?: boolean};
 
 let movedAt = -Infinity;
-let touch = {at: -Infinity, madeAt: -Infinity, x: NaN, y: NaN, tappedSince: -Infinity, aimedAt: -Infinity};
+let touch = {
+  at: -Infinity,
+  madeAt: -Infinity,
+  leftAt: -Infinity,
+  x: NaN,
+  y: NaN,
+  tappedSince: -Infinity,
+  aimedAt: -Infinity,
+};
 let ignoredAt = -Infinity;
+/** The last movement after which a press failed only for want of a pause. */
+let hurriedAfter = NaN;
+let warnHurried = () => {};
 let pressOfHandler: Press | undefined;
 
 /** Tells that what lies under the finger may be new: a window or a page came or went, or something to buy arrived. */
@@ -23,10 +35,20 @@ export const noteMovement = () => void (movedAt = performance.now());
  */
 export function noteTouch(x = NaN, y = NaN, madeAt = performance.now()) {
   const isElsewhere = Math.hypot(x - touch.x, y - touch.y) > SPOT;
-  const since = (pause: number, before: number) => (isElsewhere || madeAt - touch.madeAt >= pause ? madeAt : before);
+  const since = (pause: number, before: number) => (isElsewhere || madeAt - touch.leftAt >= pause ? madeAt : before);
   const [tappedSince, aimedAt] = [since(READING_MS, touch.tappedSince), since(AIMING_MS, touch.aimedAt)];
-  touch = {at: performance.now(), madeAt, x, y, tappedSince, aimedAt};
+  // Until the finger leaves, whatever is pressed is pressed by it.
+  touch = {at: Infinity, madeAt, leftAt: madeAt, x, y, tappedSince, aimedAt};
 }
+
+/** Tells that the finger has left: its pause begins. A phone tells so only after the press. */
+export const noteRelease = (leftAt = performance.now()) => void (touch = {...touch, at: performance.now(), leftAt});
+
+/** Tells that a key or a screen reader is about to press. The last touch may have ended unheard. */
+export const noteKey = () => void (touch = {...touch, at: -Infinity});
+
+/** Sets what runs when a second press in a row does nothing only for want of a pause. */
+export const setHurryHandler = (handler: () => void) => void (warnHurried = handler);
 
 function currentPress(): Press {
   if (pressOfHandler) return pressOfHandler;
@@ -34,7 +56,7 @@ function currentPress(): Press {
   if (at - touch.at < AIMING_MS) return {...touch, at, movedAt};
   // Keys and screen readers press without a touch. After a press that did nothing, the next must wait.
   const since = at - ignoredAt < READING_MS ? -Infinity : at;
-  return {at, movedAt, tappedSince: since, aimedAt: since};
+  return {madeAt: at, at, movedAt, tappedSince: since, aimedAt: since};
 }
 
 /** For the handler of a press that runs later: whatever it spends is judged as of now. */
@@ -64,15 +86,21 @@ export const pressedAt = () => currentPress().at;
 export const isPressIgnored = () => pressOfHandler?.isIgnored === true;
 
 /**
- * What has just moved cannot have been read, and a finger that goes on tapping where it tapped before the movement has not
- * aimed at what came up there. People who tap slowly let a second pass, so a whole one must before such a finger may spend.
- * Other buttons that must be read often follow each other on one spot, where honest presses lie closer: half is enough.
+ * What moved just before the finger came cannot have been read, and a finger that goes on tapping where it tapped before the
+ * movement has not aimed at what came up there. People who tap slowly let a second pass, so a whole one must before such a
+ * finger may spend. Other buttons that must be read often follow each other on one spot, where honest presses lie closer:
+ * half is enough.
  */
 function judge(since: keyof Stay) {
   const press = currentPress();
-  const isMeant = press.at - press.movedAt >= READING_MS && press[since] > press.movedAt;
-  if (!isMeant) ignorePress();
-  return isMeant;
+  const isReadable = press.madeAt - press.movedAt >= READING_MS;
+  if (isReadable && press[since] > press.movedAt) return true;
+  ignorePress();
+  if (isReadable) {
+    if (hurriedAfter === press.movedAt) warnHurried();
+    hurriedAfter = press.movedAt;
+  }
+  return false;
 }
 
 /** Whether the user can have read what he presses. */

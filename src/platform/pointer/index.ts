@@ -9,7 +9,19 @@ export const ownsDrags = (_axis: 'x' | 'y' | 'both'): ViewStyle => ({});
 /** For a `Pressable` inside such a view: without it the phone's scroller takes a drag before that view can ask. */
 export const keepsTouch: object = {blockNativeResponder: true};
 
-/** The properties of a view that tell where each touch on it or on its sheets begins, and when by `performance.now()`. */
-export const tellsOfTouches = (tell: (x: number, y: number, at: number) => void): ViewProps => ({
-  onTouchStart: ({nativeEvent}) => tell(nativeEvent.pageX, nativeEvent.pageY, nativeEvent.timestamp),
-});
+/**
+ * The properties of a view that tell of each touch on it or on its sheets: where it begins, and when it begins and ends by
+ * `performance.now()`. Several fingers make one press, so they are one touch. `key` comes before a press without a touch.
+ */
+export const tellsOfTouches = (
+  touch: (x: number, y: number, at: number) => void,
+  release: (at: number) => void,
+  key: () => void,
+) =>
+  ({
+    onTouchStart: ({nativeEvent: {touches, pageX, pageY, timestamp}}) =>
+      touches.length === 1 && touch(pageX, pageY, timestamp),
+    onTouchEnd: ({nativeEvent: {touches, timestamp}}) => touches.length === 0 && release(timestamp),
+    onTouchCancel: ({nativeEvent}) => release(nativeEvent.timestamp),
+    onClickCapture: key,
+  }) as ViewProps;

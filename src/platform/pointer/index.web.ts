@@ -10,6 +10,15 @@ export const ownsDrags = (axis: keyof typeof leftToBrowser) =>
 export const keepsTouch: object = {};
 
 // A mouse sends no touches, and a browser's touch has no place of its own.
-export const tellsOfTouches = (tell: (x: number, y: number, at: number) => void): ViewProps => ({
-  onPointerDown: ({nativeEvent, timeStamp}) => tell(nativeEvent.pageX, nativeEvent.pageY, timeStamp),
+export const tellsOfTouches = (
+  touch: (x: number, y: number, at: number) => void,
+  release: (at: number) => void,
+): ViewProps => ({
+  onPointerDown({nativeEvent, timeStamp}) {
+    touch(nativeEvent.pageX, nativeEvent.pageY, timeStamp);
+    // Here a press follows the release. That of a mouse outside the window is never heard, so each touch begins as a tap.
+    release(timeStamp);
+  },
+  onPointerUp: ({timeStamp}) => release(timeStamp),
+  onPointerCancel: ({timeStamp}) => release(timeStamp),
 });

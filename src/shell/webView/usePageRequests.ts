@@ -1,6 +1,6 @@
 import {useRef} from 'react';
 import {renewAfterSpending} from '@/core/changes/renewal';
-import {noteTouch} from '@/core/interaction/movement';
+import {noteRelease, noteTouch} from '@/core/interaction/movement';
 import {log} from '@/core/log';
 import {goBack, goHome, navigate, returnTo} from '@/core/navigation/navigationRef';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
@@ -75,7 +75,10 @@ export function usePageRequests({params, isShown, onPaid}: Host) {
     if (request === 'signOut' && origin !== originOf(params.url)) return;
     isAnswered.current ||= request !== 'log';
     // A browser tells nothing of the touch in a frame to which the page answers.
-    if (request !== 'log') noteTouch();
+    if (request !== 'log') {
+      noteTouch();
+      noteRelease();
+    }
     void actions[request](text);
   }
 

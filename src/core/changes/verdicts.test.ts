@@ -23,6 +23,10 @@ test.each<[ReturnType<typeof verdictIn>, unknown[]]>([
       {errorCode: 'N/A', errorMessage: ' ', error: '-'},
       {error: {code: null, message: 'No error'}},
       {errorCode: 200},
+      {errorCode: 'S0000', errorMessage: 'Request processed successfully'},
+      {errorMessage: 'Request processed successfully'},
+      {errorMessage: 'No errors found'},
+      {errors: []},
       {statusCode: 0},
       {statusCode: '201', status: 'Active'},
       {name: 'Ann', status: 'pending'},
@@ -47,6 +51,13 @@ test.each<[ReturnType<typeof verdictIn>, unknown[]]>([
       {errorMessage: 'Barred'},
       {errorCode: 0, errorMessage: 'Insufficient funds'},
       {error: {message: 'Barred'}},
+      {errors: ['Top up first']},
+      {errors: [{field: 'planId', message: 'Top up first'}]},
+      {errorMessage: 'Your plan was not changed successfully'},
+      {statusMessage: 'Not enough airtime'},
+      {statusMessage: 'Limit exceeded'},
+      {statusMessage: 'LIMIT_REACHED'},
+      {statusMessage: 'This number is barred'},
     ],
   ],
   [
@@ -54,6 +65,12 @@ test.each<[ReturnType<typeof verdictIn>, unknown[]]>([
     [
       {statusMessage: 'Pending'},
       {statusMessage: 'Your order is in progress.'},
+      {statusMessage: 'Service Unavailable'},
+      {statusMessage: 'Request timed out'},
+      {statusMessage: 'TIMEOUT'},
+      {statusCode: 504, statusMessage: 'Failed'},
+      {errorCode: 'E17', errorMessage: 'Request timed out'},
+      {statusMessage: 'Too many requests'},
       {statusMessage: 'Your request could not be processed'},
       {statusMessage: 'Accepted. This cannot be undone.'},
       {statusMessage: 'You can’t change your plan yet'},
@@ -67,9 +84,16 @@ test('a complaint is read to the user inside a good status, and makes no refusal
   expect(reasonsOf(refusalIn({errorMessage: 'Barred'}))).toEqual(['Barred']);
   expect(reasonsOf(refusalIn({error: {message: 'Barred'}, message: null}))).toEqual(['Barred']);
   expect(reasonsOf(refusalIn({errorMessage: 'E17', message: 'Barred'}))).toEqual(['Barred']);
+  expect(reasonsOf(refusalIn({errors: ['Barred', 'Closed']}))).toEqual(['Barred']);
+  expect(reasonsOf(refusalIn({errors: [{code: 'E17', message: 'Barred'}]}))).toEqual(['Barred']);
   const reply = {status: 500, data: {errorMessage: 'Barred'}, config: {url: '', method: 'post' as const}};
   expect(isRefused(new RequestError('failed', reply))).toBe(false);
 });
+
+test.each(['E17', 'Bad Request', 'Request processed successfully', 'No errors found', 'OK', 'Unsuccessful.'])(
+  '"%s" is no reason that a user is told',
+  errorMessage => expect(reasonsOf(refusalIn({errorCode: 'E17', errorMessage}))).toEqual([]),
+);
 
 test('an offer without an id or a price is never sent', () => {
   expect(() => checkOffer(true, 'R15')).not.toThrow();

@@ -2,12 +2,16 @@ import {UNKNOWN} from '@/core/format/money';
 import {textOf, textOrNone, type LooseValue} from '@/core/format/values';
 import {refusal, replyOfFailure} from '@/core/gateway/replies';
 import {NotSentError, RequestError, type Reply} from '@/core/gateway/request';
-import {isEmpty, isRecord} from '@/core/helpers/json';
+import {isRecord} from '@/core/helpers/json';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
 
-/** What gateways and proxies say when the service itself has not spoken. */
+/** What gateways and proxies say when the service itself has not spoken, and a bare code. */
 const STOCK_PHRASE =
-  /^(success|error|failed|failure|internal( server)? error|bad gateway|service( temporarily)? unavailable|unknown error|null|undefined)\W*$|upstream|time-?out|timed out/i;
+  /^((internal |server |unknown )*error|fail(ed|ure)|unsuccessful|bad (gateway|request)|service( temporarily)? unavailable|not found|forbidden|unauthorized|undefined|[a-z]*\W?\d+)\W*$|upstream|time-?out|timed out/i;
+
+/** What an answer without a complaint may have in a complaint's place. It is no reason for a refusal either. */
+const NO_COMPLAINT =
+  /^([a-z]*0+|2\d\d|n\/?a|none|null|false|ok)?\W*$|^(no.?error|success)|(?<!n['’o]t\b.*)\bsuccess(fully)?\b/i;
 
 /** The failed request behind an error; a client's own error keeps it as its cause. */
 function requestErrorOf(error: unknown): RequestError | undefined {
@@ -26,34 +30,43 @@ export function reasonsOf(error: unknown): string[] {
     isRecord(errorDetails) && errorDetails.supportMessage,
   ];
   const texts = [title, message, description, statusMessage, ...inside].map(text => textOrNone(text)?.trim() ?? '');
-  return [...new Set(texts)].filter(text => text && !STOCK_PHRASE.test(text));
+  return [...new Set(texts)].filter(text => !STOCK_PHRASE.test(text) && !NO_COMPLAINT.test(text));
 }
 
 const NO_IN_WORDS = [
-  /(?<!\b(no|without).?)error|fail(ed|ure)|declined|denied|rejected|refused|insufficient|invalid|unsuccessful|unable/i,
-  /not.?(allowed|permitted|eligible|successful|found)/i,
+  /(?<!\b(no|without).?)error|fail(ed|ure)|declined|denied|rejected|refused|(?<!un)barred|exceeded|limit.?reached/i,
+  /insufficient|invalid|unsuccessful|unable|not.?(enough|allowed|permitted|eligible|successful|found)/i,
 ];
 
 /** Still waiting, or a "can't" that may be about the change ("could not be made") or its end ("cannot be undone"). */
-const OPEN_IN_WORDS = /pending|processing|in progress|queued|\b(can|could)(n?['’]t|.?not)\b/i;
-
-/** What an answer without a complaint may have in a complaint's place. */
-const NO_COMPLAINT = /^(0+|2\d\d|\W+|n\/?a|none|null|false|ok|no errors?|success.*)$/i;
+const OPEN_IN_WORDS = [
+  /pending|processing|in.?progress|queued|unavailable|too.?many.?requests/i,
+  /\b(can|could)(n?['’]t|.?not)\b/i,
+];
 
 const wordOf = (said: unknown) => textOf(said as LooseValue).trim();
 
+/** The texts and figures in a member, whatever its kind. */
+const wordsIn = (said: unknown): string[] =>
+  typeof said === 'object' && said ? Object.values(said).flatMap(wordsIn) : [wordOf(said)].filter(Boolean);
+
 function isNo({statusMessage, statusCode, status, success, ...answer}: Record<string, unknown>) {
-  const {errorCode, errorMessage, error} = answer;
-  const complaints = [errorCode, errorMessage, ...(isRecord(error) ? Object.values(error) : [error])];
-  const complaint = complaints.find(said => !isEmpty(typeof said === 'string' ? said.trim() : said)) ?? 'none';
+  const {errorCode, errorMessage, errors, error} = answer;
+  const [complaint = 'none'] = wordsIn([errorCode, errorMessage, errors, error]);
   return (
-    success === false ||
+    wordOf(success) === 'false' ||
     [statusCode, status].some(code => /^[45]\d\d$/.test(wordOf(code))) ||
     /^(error|fail|failed|failure)$/i.test(wordOf(status)) ||
     NO_IN_WORDS.some(no => no.test(`${wordOf(statusMessage)} ${wordOf(errorMessage)}`)) ||
-    !NO_COMPLAINT.test(wordOf(complaint))
+    !NO_COMPLAINT.test(complaint)
   );
 }
+
+/** What a gateway says that got no answer in time. The change may have been carried out all the same. */
+const OVERDUE_CODES = [408, 502, 504, 524];
+const isOverdue = ({statusCode, status, statusMessage, errorMessage}: Record<string, unknown>) =>
+  [statusCode, status].some(code => OVERDUE_CODES.includes(Number(code))) ||
+  /timed?.?out/i.test(`${wordOf(statusMessage)} ${wordOf(errorMessage)}`);
 
 /**
  * What an answer with a good status says of the change that was asked for. Most services count any such answer as done,
@@ -62,8 +75,9 @@ function isNo({statusMessage, statusCode, status, success, ...answer}: Record<st
  */
 export function verdictIn(answer: unknown): 'done' | 'refused' | 'unconfirmed' {
   if (!isRecord(answer) || /^success/i.test(wordOf(answer.statusMessage))) return 'done';
+  if (isOverdue(answer)) return 'unconfirmed';
   if (isNo(answer)) return 'refused';
-  return OPEN_IN_WORDS.test(wordOf(answer.statusMessage)) ? 'unconfirmed' : 'done';
+  return OPEN_IN_WORDS.some(open => open.test(wordOf(answer.statusMessage))) ? 'unconfirmed' : 'done';
 }
 
 /** Whether a change that failed has certainly not been carried out. */
@@ -72,7 +86,7 @@ export function isRefused(error: unknown) {
   if (!failure) return false;
   const {status} = failure;
   if (failure instanceof NotSentError) return true;
-  if (status === undefined || [408, 502, 504, 524].includes(status)) return false;
+  if (status === undefined || OVERDUE_CODES.includes(status)) return false;
   if (status < 300) return verdictIn(failure.response?.data) === 'refused';
   return status < 500 ? status >= 400 : reasonsOf(failure).length > 0;
 }

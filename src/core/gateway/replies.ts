@@ -13,11 +13,14 @@ const unreadable = (reply: Reply) => new RequestError('The answer could not be r
 export const isRefusal = (answer: unknown) =>
   isRecord(answer) && /^(error|failed)$/i.test(textOrNone(answer.statusMessage)?.trim() ?? '');
 
+const messageIn = (said: unknown) => textOrNone(isRecord(said) ? said.message : said);
+
 /** A no inside a good status as a failure. Its reason also stands in `message`, where whoever tells of it looks. */
 export function refusal(reply: Reply) {
-  const {message, errorMessage, error} = isRecord(reply.data) ? reply.data : {};
-  const reason = textOrNone(errorMessage) || (isRecord(error) && textOrNone(error.message));
-  const data = reason && !message ? {...(reply.data as object), message: reason} : reply.data;
+  const {message, errorMessage, error, errors} = isRecord(reply.data) ? reply.data : {};
+  const complaints = [errorMessage, isRecord(error) && error, errors].flat();
+  const reason = message ? undefined : complaints.map(messageIn).find(Boolean);
+  const data = reason ? {...(reply.data as object), message: reason} : reply.data;
   return new RequestError('The service refused', {...reply, data});
 }
 

@@ -3,12 +3,12 @@ import {makePaymentQuery, Payment, rechargeUsingKreda} from '@/core/api/subscrip
 import {change, serviceWords, type Words} from '@/core/changes/change';
 import {SPENDING} from '@/core/changes/locks';
 import {checkOffer, judgePage, verdictIn} from '@/core/changes/verdicts';
-import {lower, textOf} from '@/core/format/values';
+import {textOf} from '@/core/format/values';
 import {readPayer} from '@/core/homeData/selectedNumber';
 import {orderNameOf, receiptFactsOf} from './purchase/orderFacts';
 import {isAdvance} from './purchase/requests';
 
-const isAccepted = ({statusMessage}: PurchaseResponse) => lower(statusMessage) === 'success';
+const isAccepted = ({statusMessage}: PurchaseResponse) => /^success(ful)?\.?$/i.test(textOf(statusMessage).trim());
 
 /** An order that is paid on a page costs nothing before that has opened. */
 const judgeCheckout = (reply: PurchaseResponse) => judgePage(reply, isAccepted(reply), {screen: 'payment'});

@@ -67,6 +67,13 @@ describe('a full dashboard', () => {
     expect(amounts).toEqual(['R1 249,50', 'R1 350,50', 'HB 12\u00a0800']);
   });
 
+  test.each([
+    ['no wallet', [], 'R0'],
+    ['a message in its place', {errorMessage: 'Service Unavailable'}, 'Unknown'],
+  ])('writes the wallet’s balance when there is %s', (_case, wallets, amount) =>
+    expect(find({kuvoBalance: {data: {balance: wallets as []}}}, 'Kuvo')?.amount).toBe(amount),
+  );
+
   test('marks only the balance that is low', () => {
     const markedIn = (dashboard: DashboardRecord) =>
       cardsOf(dashboard).flatMap(card => (card.indicator === 'Low' ? card.id : []));

@@ -4,7 +4,7 @@ import {parseIsPrepaid, parseIsUncapped, parseIsZeroBalance} from '@/core/format
 import {centsOf, plainRand, UNKNOWN, writtenAmount, writtenRand} from '@/core/format/money';
 import {formatNumberWithSpaces} from '@/core/format/numbers';
 import {lower, textOf} from '@/core/format/values';
-import {recordsOf} from '@/core/helpers/json';
+import {isEmpty, recordsOf} from '@/core/helpers/json';
 import type {IRoutes, IRoutesStack} from '@/core/navigation/routeNames';
 import {lookUp} from '@/design-tokens/lookUp';
 import {NO_TIME_LEFT} from '../hotSpot/useCountdown';
@@ -146,7 +146,7 @@ function walletCard({kuvoBalance}: DashboardRecord): BalanceCard | undefined {
   if (!kuvoBalance) return undefined;
   const wallets = kuvoBalance.data?.balance;
   const [wallet] = recordsOf(wallets);
-  return {...named('Kuvo'), amount: wallets && !wallet ? 'R0' : plainRand(wallet?.kuvoBalanceData?.balance)};
+  return {...named('Kuvo'), amount: wallets && isEmpty(wallets) ? 'R0' : plainRand(wallet?.kuvoBalanceData?.balance)};
 }
 
 function orderOf({kyc, subscriber}: DashboardRecord) {

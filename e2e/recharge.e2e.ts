@@ -133,7 +133,8 @@ journey('somebody else is bought for, and the next purchase is the user’s own'
   await page.frameLocator('iframe').getByRole('button', {name: 'Cancel'}).click();
   await arriveAt(page, 'RechargeScreen');
   await press(page, 'Back');
-  await press(page, 'Social');
+  // The words under a tile belong to it.
+  await page.getByText('Social', {exact: true}).click();
   await press(page, 'YouTube');
   await see(page, 'For use on YouTube only.');
   await press(page, 'Buy now');

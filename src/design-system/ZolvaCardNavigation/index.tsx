@@ -4,7 +4,7 @@ import {ZolvaConst} from '@/design-tokens/enumerations';
 import {findZolvaIcon} from '@/design-tokens/icons/zolvaIcons';
 import {ofMode} from '@/design-tokens/modes';
 import * as palette from '@/design-tokens/palette';
-import {Pressable} from '@/platform/pressable';
+import {Caption} from '../Caption';
 import {useIsDarkMode} from '../theme';
 import {inkOf, mutedInkOf} from '../theme/colors';
 import {ZolvaCard} from '../ZolvaCard';
@@ -112,8 +112,7 @@ function NavigationCard({item: {bearerName, bearerIcon}, index, isSelected, onPr
         customIconColor={ofMode<string>(look.icon, isDarkMode)}
         onPress={event => event === 'hitState' && onPress()}
       />
-      {/* For fingers alone: the card above has said the name already. */}
-      <Pressable aria-hidden tabIndex={-1} onPress={onPress}>
+      <Caption onPress={onPress}>
         <ZolvaText
           testID={`item-${index}-label`}
           size="small"
@@ -122,7 +121,7 @@ function NavigationCard({item: {bearerName, bearerIcon}, index, isSelected, onPr
           colorFixed={look.label(isDarkMode)}>
           {bearerName}
         </ZolvaText>
-      </Pressable>
+      </Caption>
     </View>
   );
 }

@@ -257,6 +257,9 @@ test('whoever orders a bundle that came without an id is told to choose another,
 test('what renews says so at the checkout, before "Buy" and on the receipt', async () => {
   const selectedBundle = formatBundle(catalogueBundle(findProduct('S1')!));
   await openAs('prepaid', 'BuyStack', 'PayScreen', {selectedBundle, rechargeType: 'Recurring'});
+  await press('Total');
+  expect(screen.queryByText('Recurring')).toBeNull();
+  fireEvent.press(screen.getByText('Tap to see order summary.', {includeHiddenElements: true}));
   expect(screen.getAllByText('Recurring')).toHaveLength(1);
   await press(/^Airtime, /);
   expect(screen.getAllByText('Recurring')).toHaveLength(2);

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import type {PurchaseRequest} from '@/core/api/records/purchase';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {textOf, type LooseValue} from '@/core/format/values';
+import {Caption} from '@/design-system/Caption';
 import {ZolvaAccordion} from '@/design-system/ZolvaAccordion';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {orderNameOf, renewalOf} from '@/features/buy';
@@ -36,7 +37,9 @@ export function OrderSummary({order}: {order: PurchaseRequest}) {
       </View>
       {!active && (
         <View style={styles.hint}>
-          <ZolvaText>Tap to see order summary.</ZolvaText>
+          <Caption onPress={() => setActive(true)}>
+            <ZolvaText>Tap to see order summary.</ZolvaText>
+          </Caption>
         </View>
       )}
     </View>

@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {ZdsIcon} from '@/component-package/ZdsIcon';
+import {Caption} from '@/design-system/Caption';
 import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaCard} from '@/design-system/ZolvaCard';
-import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexCharcoalBlue, hexSteelBlue} from '@/design-tokens/palette';
 import type {BearerTile} from './recipient';
@@ -22,14 +23,14 @@ export function BearerTiles({tiles, onPress}: {tiles: BearerTile[]; onPress: (na
             aria-label={label}
             onPress={event => event === 'hitState' && onPress(name)}>
             <Square>
-              <ZolvaIcon icon={icon} customSize={28} customColor={color} />
+              <ZdsIcon name={icon} size={28} colour={color} />
             </Square>
           </ZolvaCard>
-          <View aria-hidden>
+          <Caption onPress={() => onPress(name)}>
             <ZolvaText align="center" numberOfLines={2}>
               {label}
             </ZolvaText>
-          </View>
+          </Caption>
         </View>
       ))}
     </View>

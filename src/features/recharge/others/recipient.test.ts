@@ -12,3 +12,12 @@ test.each<[Record<string, string[]>, string[]]>([
   }));
   expect(sendableTilesOf(groups).map(({label}) => label)).toEqual(labels);
 });
+
+test('a tile has the icon that the service names, or else that of its kind', () => {
+  const bundles = [{bundleOrigin: 'Static'}];
+  const groups = [
+    {bundleType: 'Data', bearerIcon: 'Recharge', bundles},
+    {bundleType: 'Combo', bearerIcon: 'Offers', bundles},
+  ];
+  expect(sendableTilesOf(groups).map(({icon}) => icon)).toEqual(['Recharge', 'Phone', 'Combo']);
+});

@@ -1,7 +1,7 @@
 import type {OlderBearerGroup} from '@/core/api/records/catalogue';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
-import {findZolvaIcon} from '@/design-tokens/icons/zolvaIcons';
+import {zdsIconAmong} from '@/design-tokens/icons/zdsIcons';
 import {isAdvance} from '@/features/buy';
 
 export type ChosenRecipient = {name?: string; number: string};
@@ -29,13 +29,10 @@ const canBeSent = ({bundleType, bundles}: OlderBearerGroup) =>
 export function sendableTilesOf(groups: OlderBearerGroup[] = []): BearerTile[] {
   const tiles = groups
     .filter(canBeSent)
-    .map(({bundleType, bearerIcon}) => ({
-      name: textOf(bundleType),
-      icon: findZolvaIcon(bearerIcon) ? textOf(bearerIcon) : 'Offers',
-    }))
+    .map(({bundleType, bearerIcon}) => ({name: textOf(bundleType), icon: textOf(bearerIcon)}))
     .filter(({name}) => name !== '');
   if (!tiles.some(({name}) => name.toLowerCase() === 'airtime')) tiles.push({name: 'Airtime', icon: 'Phone'});
   return tiles
     .sort((one, other) => ORDER.indexOf(one.name) - ORDER.indexOf(other.name))
-    .map(tile => ({...tile, label: labelOf(tile.name)}));
+    .map(({name, icon}) => ({name, label: labelOf(name), icon: zdsIconAmong(icon, labelOf(name))}));
 }

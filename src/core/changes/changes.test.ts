@@ -280,6 +280,40 @@ describe('reading anew', () => {
     limit.stop();
   });
 
+  test('a success that the new answer shows is told once when that fails or is slow, and never after a sign-out', async () => {
+    const state = shown(['state'], 'old');
+    const {result} = renderHook(() =>
+      useChange(
+        renaming(async () => ({}), {alters: () => [['state']]}),
+        {ownSuccess: true},
+      ),
+    );
+    const failLater = () => new Promise((_resolve, reject) => setTimeout(() => reject(new Error('lost')), 9000));
+    const renameAfter = async (answer: () => Promise<unknown>, wait: number) => {
+      await tick(1000);
+      state.give(answer);
+      await begin(() => result.current.run('Ann'));
+      await tick(wait);
+      const title = told()?.title;
+      if (title) closeResult();
+      return title;
+    };
+    expect(await renameAfter(later('new'), 10_000)).toBeUndefined();
+    expect(await renameAfter(() => Promise.reject(new Error('lost')), 0)).toBe('Renamed.');
+    expect(await renameAfter(failLater, 4900)).toBeUndefined();
+    await tick(100);
+    expect(told()?.title).toBe('Renamed.');
+    closeResult();
+    await tick(10_000);
+    expect(told()).toBeUndefined();
+
+    expect(await renameAfter(failLater, 1000)).toBeUndefined();
+    await act(async () => announceSignOut());
+    await tick(10_000);
+    expect(told()).toBeUndefined();
+    state.stop();
+  });
+
   test('a switch holds its lock, and shows what it was given, until the new answer is there', async () => {
     const state = shown(['state'], 'off');
     await tick();
@@ -303,20 +337,22 @@ describe('reading anew', () => {
 
   test('spending forgets the balances, and neither who the subscriber is nor the linked numbers', async () => {
     const msisdn = '27830000001';
-    const [dashboard, numbers, balances] = [
+    const answers = [
       shown(keys.dashboard(msisdn), {kyc: {system: 'A'}, unifiedBalances: {mainBalances: []}}),
       shown(keys.linkedNumbers(msisdn), ['me']),
       shown(keys.balances(msisdn), {mainBalances: []}),
+      shown(keys.voiceShareStatus(msisdn), {voiceShareBalance: 5}),
     ];
+    const data = () => answers.map(answer => answer.data());
     await tick();
-    for (const answer of [dashboard, numbers, balances]) answer.give(later('new'));
+    for (const answer of answers) answer.give(later('new'));
     const {result} = renderHook(() => useChange(renaming(async () => ({}), {lock: SPENDING})));
     await begin(() => result.current.run('Ann'));
     await tick();
-    expect([dashboard.data(), numbers.data(), balances.data()]).toEqual([{kyc: {system: 'A'}}, ['me'], undefined]);
+    expect(data()).toEqual([{kyc: {system: 'A'}}, ['me'], undefined, undefined]);
     await tick(1000);
-    expect([dashboard.data(), numbers.data(), balances.data()]).toEqual(['new', 'new', 'new']);
-    for (const answer of [dashboard, numbers, balances]) answer.stop();
+    expect(data()).toEqual(['new', 'new', 'new', 'new']);
+    for (const answer of answers) answer.stop();
   });
 });
 

@@ -17,6 +17,7 @@ const CHANGED_BY_SPENDING = [
   keys.overdueBill(),
   keys.dataShareDetails(),
   keys.sharwell(),
+  keys.voiceShareStatus(),
   keys.catalogue(),
   keys.linkedNumbersSummary(),
   keys.linkedNumbers(),
@@ -60,24 +61,37 @@ export async function forget(altered: QueryKey[]) {
   ]);
 }
 
-/** Reads the answers behind a switch again while its page stays. An answer that does not come is no answer any more. */
-async function readBehindSwitch(altered: QueryKey[]) {
-  await readAgain(altered);
-  const isAltered = isAmong(altered);
-  await queryClient.resetQueries({predicate: query => isAltered(query) && query.state.status === 'error'});
-}
-
 /** Renews what a purchase alters, for whichever number it was made. */
 export const renewAfterSpending = () => forget(CHANGED_BY_SPENDING);
 
-/** Reads anew what a change has altered or may have. Settles when the answers on a screen have come. */
+/**
+ * Reads anew what a change has altered or may have. Settles when the answers on a screen have come or failed, and gives
+ * whether all that the change itself altered is there.
+ */
 export async function renewAfter<Input, Answer>(
   {lock, alters, restsOn, isSwitch}: Change<Input, Answer>,
   input: Input,
   ending: Ending,
 ) {
-  const altered = [...(alters?.(input) ?? []), ...(lock === SPENDING ? CHANGED_BY_SPENDING : [])];
-  if (ending.kind === 'page' || (ending.kind === 'refused' && isNotSent(ending.error))) return;
-  if (ending.kind === 'refused') await readAgain([...altered, ...(restsOn?.(input) ?? [])]);
-  else await (isSwitch ? readBehindSwitch(altered) : forget(altered));
+  const own = alters?.(input) ?? [];
+  const altered = [...own, ...(lock === SPENDING ? CHANGED_BY_SPENDING : [])];
+  if (ending.kind === 'page' || (ending.kind === 'refused' && isNotSent(ending.error))) return true;
+  if (ending.kind === 'refused') {
+    await readAgain([...altered, ...(restsOn?.(input) ?? [])]);
+    return true;
+  }
+
+  // Not the dashboard: without it, one lost read would empty the shop.
+  const isOwn = isAmong(own.filter(key => !startsWith(key, keys.dashboard())));
+  const former = queryClient.getQueriesData({predicate: isOwn}).map(([, data]) => data);
+  // The page around a switch stays.
+  await (isSwitch ? readAgain(altered) : forget(altered));
+
+  const isMissing = (query: Query) => isOwn(query) && query.state.status === 'error';
+  const isUnasked = (query: Query) => isOwn(query) && query.getObserversCount() === 0;
+  const isFormer = ({state: {data}}: Query) => data !== undefined && former.includes(data);
+  // A former answer that could not be read anew, or that no screen asks for now, is no answer any more. Where a screen shows
+  // it, this reads it once more.
+  await queryClient.resetQueries({predicate: query => (isMissing(query) || isUnasked(query)) && isFormer(query)});
+  return !queryClient.getQueryCache().getAll().some(isMissing);
 }

@@ -1,7 +1,9 @@
 import {useState} from 'react';
 import {textOf} from '@/core/format/values';
+import {pause} from '@/core/helpers/pause';
 import {navigate} from '@/core/navigation/navigationRef';
 import {useIsStillShown} from '@/core/navigation/useGoBack';
+import {untilSignOut} from '@/core/session/signOuts';
 import {showLoading, showResult} from '@/core/stores/overlay';
 import {useErrors} from '@/core/stores/useErrors';
 import {carryOut, type Change, type Ending, type Words} from './change';
@@ -11,11 +13,14 @@ import {renewAfter} from './renewal';
 type Options = {
   /** The screen draws the wait, by `isBusy`. */
   ownLoader?: boolean;
-  /** The screen draws the `ending` until `close()`, or tells it by a toast. */
-  ownEnding?: boolean;
-  /** The screen itself shows a success, so only a user who has left is told of it. */
+  /** The screen draws the `ending` until `close()`, or tells it by a toast. With "done", only that of a success. */
+  ownEnding?: boolean | 'done';
+  /** What is read anew shows a success, so it is told only when that does not come, and to a user who has left. */
   ownSuccess?: boolean;
 };
+
+/** How long a user waits for what shows a success before he is told of it. */
+const PATIENCE_MS = 5000;
 
 /** For a user who has left: what it was about, and a button that only closes. */
 function wordsAfterLeaving({title, description, subDescription, icon}: Words, about = ''): Words {
@@ -37,8 +42,12 @@ export function useChange<Input, Answer>(
   const isStillShown = useIsStillShown();
   const [ending, setEnding] = useState<Ending<Answer>>();
 
+  function showWords({words}: Ending<Answer>, input: Input) {
+    if (words) showResult(isStillShown() ? words : wordsAfterLeaving(words, definition.about?.(input)));
+  }
+
   /** Tells how a change ended, or leaves that to the screen. Gives whether it is told. */
-  function tell(how: Ending<Answer>, input: Input) {
+  function tell(how: Ending<Answer>, input: Input, renewed: Promise<boolean>) {
     const isShown = isStillShown();
     if (isShown && how.kind === 'page') {
       navigate('WebviewScreen', how.page);
@@ -46,11 +55,16 @@ export function useChange<Input, Answer>(
     }
     // Maintenance has been told where the call was turned away.
     if (useErrors.getState().isInMaintenanceMode) return true;
-    if (isShown && (ownEnding || (ownSuccess && how.kind === 'done'))) {
+    if (isShown && ownSuccess && how.kind === 'done') {
+      const read = Promise.race([renewed, pause(PATIENCE_MS).then(() => false)]);
+      void untilSignOut(read).then(hasCome => hasCome || showWords(how, input));
+      return false;
+    }
+    if (isShown && (ownEnding === true || ownEnding === how.kind)) {
       setEnding(how);
       return false;
     }
-    if (how.words) showResult(isShown ? how.words : wordsAfterLeaving(how.words, definition.about?.(input)));
+    showWords(how, input);
     return true;
   }
 
@@ -63,7 +77,7 @@ export function useChange<Input, Answer>(
     hideLoader?.();
     if (isSwitch) void renewed.finally(release);
     else release();
-    return {...how, isTold: tell(how, input)};
+    return {...how, isTold: tell(how, input, renewed)};
   });
 
   return {

@@ -158,10 +158,13 @@ test('a new name or limit shows once the service has it, and nothing older meanw
   expect(screen.getByText('Unlimited used')).toBeOnTheScreen();
 });
 
-test('the overview, opened again, shows the group once a member’s limit has been changed', async () => {
+test('the overview, opened again, shows no older group, and comes back after a changed limit', async () => {
   await openAs('family', 'SharwellStack', 'SharwellScreen');
   act(goBackOrHome);
+  sandbox.fail('sharwellBalances', {delay: 2000, times: 1});
   await goTo('SharwellStack', 'SharwellScreen');
+  expect(screen.queryByText('Gogo')).toBeNull();
+  await pass(2000);
   for (const button of [/Gogo/, /^VOICE/, 'Set limit', 'Done']) await press(button);
   act(goBackOrHome);
   await pass();
@@ -193,6 +196,36 @@ test('an owner whose flag did not come is told by the owner’s number, and is n
   expect(screen.queryByRole('button', {name: 'Leave group'})).toBeNull();
 });
 
+test('a card tells what a person has used, and nothing where no usage came', async () => {
+  const usages = [{usage: {value: 64, uom: 'Minutes'}}, {usage: {displayName: '512 MB'}}];
+  const memberDetails = [
+    {name: 'Kabelo', status: 'pending'},
+    {name: 'Gogo', package: usages},
+  ];
+  sandbox.fail('sharwellBalances', {body: {msisdn: OWNER, isPrimary: true, memberDetails}});
+  await openAs('family', 'SharwellStack', 'SharwellScreen');
+  const used = screen.getAllByText(/ used$/).map(({props}) => props.children);
+  expect(used).toEqual(['512 MB used', '64 MIN used']);
+});
+
+test('one lost answer takes no page away that has been read', async () => {
+  await openAs('family', 'SharwellStack', 'SharwellScreen');
+  sandbox.fail('sharwellBalances', {status: 503, times: 1});
+  await press(/Zanele/);
+  expect(screen.getByText('Active')).toBeVisible();
+  sandbox.fail('sharwellBalances', {status: 503, times: 1});
+  act(goBackOrHome);
+  await pass();
+  expect(screen.getByRole('button', {name: /Gogo/})).toBeVisible();
+
+  await goTo('VoiceShareStack', 'VoiceShareScreen');
+  sandbox.fail('status', {status: 503, times: 1});
+  await goTo('VoiceShareStack', 'VoiceShareLimitScreen', {selectedContact: {phoneNumber: '083 000 0092'}});
+  act(goBackOrHome);
+  await pass();
+  expect(screen.getByText('Shareable voice balance')).toBeVisible();
+});
+
 /** Takes the number out of its group, as its owner or itself may do on another phone. */
 function removeElsewhere(msisdn: string) {
   const group = groupOf(sandbox.state, msisdn)!;
@@ -212,8 +245,11 @@ test('an owner who comes back to the overview sees who has joined or left meanwh
   await openAs('family', 'SharwellStack', 'SharwellScreen');
   await press(/Kabelo/);
   groupOf(sandbox.state, OWNER)!.members[0]!.status = 'LINKED';
+  sandbox.fail('sharwellBalances', {delay: 2000, times: 1});
   act(goBackOrHome);
   await pass();
+  expect(screen.getByText('Pending Invite')).toBeVisible();
+  await pass(2000);
   expect(screen.queryByText('Pending Invite')).toBeNull();
 
   await press(/Gogo/);
@@ -259,9 +295,12 @@ test('a contact that could not be added for want of a network can be added once 
   await press('Done');
   expect(screen.getByText('You are offline.')).toBeOnTheScreen();
   onlineManager.setOnline(true);
+  sandbox.fail('beneficiaries', {status: 503});
   for (const button of ['Done', 'Done']) await press(button);
   expect(sandbox.calls('beneficiary/add')).toHaveLength(1);
   expect(currentScreen()).toBe('VoiceShareScreen');
+  // The page cannot show the contact, so the user is told.
+  expect(screen.getByText(/^You now share minutes with/)).toBeOnTheScreen();
 });
 
 test.each([

@@ -58,17 +58,21 @@ test('consents are matched by their exact title, and the later of two counts', (
   ]);
 });
 
-test('an enterprise bar is never more than full, and empty without a limit', () => {
+test('an enterprise bar is never more than full, and empty without a limit; a row says only what came', () => {
   const usage = {value: '150', displayName: '150 MB'};
   const rows = enterpriseRowsOf([
     {balanceType: 'Data', usage, limit: {value: '100', displayName: '100 MB'}},
     {balanceType: 'Voice', usage, limit: {value: '0', displayName: '0 Min'}},
+    {balanceType: 'Voice', usage: {displayName: '150 Min'}, limit: {value: '300', displayName: '300 Min'}},
+    {balanceType: 'CUGVoice', usage: {value: '150', displayName: '150 Min'}},
     {balanceType: 'SMS', usage: {}},
   ]);
   expect(rows).toMatchObject([
     {amount: '150 MB of 100 MB', percentage: 100},
     {amount: '150 of 0 Min', percentage: 0},
-    {amount: 'Unknown of Unknown', percentage: 0},
+    {amount: '150 Min of 300 Min', percentage: 0},
+    {amount: '150 Min', percentage: 0},
+    {amount: '', percentage: 0},
   ]);
 });
 

@@ -51,9 +51,12 @@ test('a deleted profile leaves no name in the stored user', async () => {
   sandbox.state.config.TOGGLE_APP_RATING = 'false';
   await openAs('prepaid', 'SettingsStack', 'ChangeDisplayNameScreen');
   typeInto('Display name', 'Ann');
+  sandbox.fail('fetchUser', {status: 503});
   await press('Update');
+  expect(screen.getAllByText('Display name changed.')).toHaveLength(1);
   await press('Done');
   expect(storedName()).toBe('Ann');
+  sandbox.heal();
   await goTo('SettingsStack', 'SettingsScreen');
   await press(/^Delete profile,/);
   await press('Delete profile');

@@ -4,6 +4,7 @@ import type {GroupMember, GroupShareBalances} from '@/core/api/records/sharing';
 import {parseNumber} from '@/core/format/numbers';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
+import {Caption} from '@/design-system/Caption';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaContactList, type ContactSelection} from '@/design-system/ZolvaContactList';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
@@ -48,9 +49,8 @@ export function MembersDetails({mainMember, onOpenMember, onContactSelected}: Me
             name={member.name}
             number={member.msisdn}
             status={textOf(member.status)}
-            dataUnit={data?.value}
-            usageUnit={data?.uom}
-            voiceUnit={voice?.value}
+            data={data}
+            voice={voice}
             onPress={() => onOpenMember(member)}
           />
         );
@@ -58,9 +58,9 @@ export function MembersDetails({mainMember, onOpenMember, onContactSelected}: Me
       {(room > 0 || !isRoomKnown) && (
         <View style={styles.add}>
           <ZolvaButton type="circle" icon="Add" align="center" aria-label="Add a member" onPress={openContactList} />
-          <View aria-hidden>
+          <Caption onPress={openContactList}>
             <ZolvaText>Add a member</ZolvaText>
-          </View>
+          </Caption>
         </View>
       )}
       <ZolvaContactList

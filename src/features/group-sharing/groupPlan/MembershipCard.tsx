@@ -1,5 +1,7 @@
 import {StyleSheet, View} from 'react-native';
-import {textOf, type LooseValue} from '@/core/format/values';
+import type {GroupBalanceEntry} from '@/core/api/records/sharing';
+import {textOf} from '@/core/format/values';
+import {recordsOf} from '@/core/helpers/json';
 import {ZolvaAvatar} from '@/design-system/ZolvaAvatar';
 import {ZolvaCard} from '@/design-system/ZolvaCard';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
@@ -13,17 +15,22 @@ type MembershipCardProps = {
   name?: string;
   number?: string;
   status?: string;
-  dataUnit?: LooseValue;
-  usageUnit?: string;
-  voiceUnit?: LooseValue;
+  /** What the person has used; nothing is said where it did not come. */
+  data?: GroupBalanceEntry;
+  voice?: GroupBalanceEntry;
   image?: string;
   onPress: () => void;
 };
 
 const PILL_COLORS = {OWNER: '#193947', ACTIVE: '#48A105', 'PENDING INVITE': '#03669A'};
 
-export function MembershipCard({name, number, status = 'Owner', image, onPress, ...usage}: MembershipCardProps) {
+export function MembershipCard({name, number, status = 'Owner', image, data, voice, onPress}: MembershipCardProps) {
   const label = formatStatus(status);
+  const used = [
+    ...recordsOf([data]).map(amount => ({icon: 'Data', amount: formatAmount(amount)})),
+    ...recordsOf([voice]).map(amount => ({icon: 'Voice', amount: formatAmount({...amount, uom: 'MIN'})})),
+  ];
+
   return (
     <ZolvaCard maxWidth={false} padding={false} hitStateBg={false} onPress={event => event === 'card' && onPress()}>
       <View style={styles.card}>
@@ -39,11 +46,16 @@ export function MembershipCard({name, number, status = 'Owner', image, onPress, 
             <StatusPill label={label} color={lookUp(PILL_COLORS, label.toUpperCase())} />
           </View>
         </View>
-        <ZolvaDivider cardContext />
-        <View style={styles.row}>
-          <Used icon="Data" amount={formatAmount({value: usage.dataUnit, uom: usage.usageUnit})} />
-          <Used icon="Voice" amount={formatAmount({value: usage.voiceUnit, uom: 'MIN'})} />
-        </View>
+        {used.length > 0 && (
+          <>
+            <ZolvaDivider cardContext />
+            <View style={styles.row}>
+              {used.map(each => (
+                <Used key={each.icon} {...each} />
+              ))}
+            </View>
+          </>
+        )}
       </View>
     </ZolvaCard>
   );

@@ -33,7 +33,10 @@ const INVITATION_DELAY = 100;
 
 export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
   const {msisdn, dashboardData, userData} = useDataContext();
-  const {data: group, isEnabled, isError, isFetching, refetch} = useSharwellBalances();
+  const {data, dataUpdatedAt, isEnabled, isFetching, refetch} = useSharwellBalances();
+  // What an earlier visit has read is not shown. What this one has read stays until something newer has come.
+  const [earlierAnswer] = useState(dataUpdatedAt);
+  const group = dataUpdatedAt === earlierAnswer ? undefined : data;
   const isDarkMode = useIsDarkMode();
   const isFocused = useIsFocused();
   const primaryMsisdn = textOf(group?.msisdn);
@@ -41,7 +44,7 @@ export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
 
   const goBack = useGoBack();
 
-  // Members come and go by themselves, so each visit reads anew. An older answer would flash up before that is on its way.
+  // Members come and go by themselves, so each visit and each return reads anew.
   const [isOpening, setIsOpening] = useState(true);
   useEffect(() => {
     if (msisdn && isFocused) void refetch({cancelRefetch: false}).then(() => setIsOpening(false));
@@ -58,7 +61,7 @@ export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
   }, INVITATION_DELAY);
 
   // The overview is the owner's: a member is led to the own view.
-  const isMember = group !== undefined && !isOwner(group);
+  const isMember = data !== undefined && !isOwner(data);
   useEffect(() => {
     if (isMember && isFocused) navigation.replace('SharwellSubscriberScreen');
   }, [isMember, isFocused, navigation]);
@@ -71,10 +74,9 @@ export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
 
   if (!msisdn) return <DeadEndPage title={TITLE} />;
 
-  const isLoading = isMember || isFetching || isOpening;
-  const hasFailed = !isLoading && (isError || !primaryMsisdn);
+  const isLoading = isMember || (!group && (isFetching || isOpening));
+  const hasFailed = !isLoading && !primaryMsisdn;
   const canRetry = isEnabled || dashboardData.isError;
-  const ownData = amountOf(group?.usage, 'DATA');
   const gradient = hasFailed ? undefined : isDarkMode ? 'darkModeGradientContrast' : 'tiberLight';
   const ground = isDarkMode ? zolvaBaseOptionsDarkModeBase : zolvaBaseOptionsLightModeBase;
 
@@ -124,9 +126,8 @@ export function SharwellScreen({navigation}: ScreenProps<'SharwellScreen'>) {
               name={ownName}
               number={primaryMsisdn}
               image={userData.data?.avatar}
-              dataUnit={ownData?.value}
-              usageUnit={ownData?.uom}
-              voiceUnit={amountOf(group?.usage, 'VOICE')?.value}
+              data={amountOf(group?.usage, 'DATA')}
+              voice={amountOf(group?.usage, 'VOICE')}
               onPress={() =>
                 openPerson({
                   secondaryMsisdn: formatSouthAfricanPhoneNumber(primaryMsisdn),

@@ -81,9 +81,9 @@ export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscribe
   const group = useGroupMembers(primaryMsisdn);
   const usages = usageTilesOf(subscriber.data);
   const isLoading = own.isLoading || subscriber.isLoading || (!own.data && dashboardData.isLoading);
-  const hasFailed = !isLoading && (!own.data || !subscriber.data || subscriber.isError);
   // Who is in no group has nothing to ask about, nor has an owner about somebody who has left.
   const canRetry = isManaged && own.data ? member !== undefined : own.isEnabled || dashboardData.isError;
+  const hasFailed = !isLoading && (!own.data || !subscriber.data || (subscriber.isError && !canRetry));
 
   const [sheet, setSheet] = useState<'rename' | 'leave' | GroupUsageTile>();
   const closeSheet = () => setSheet(undefined);
@@ -99,7 +99,8 @@ export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscribe
   const {run: setLimit} = useChange(setMemberLimit);
   const {run: endMembership} = useChange(isManaged ? removeMember : leaveGroup);
   const {run: accept} = useChange(acceptInvitation, {ownSuccess: true});
-  const {run: decline} = useChange(declineInvitation, {ownSuccess: true});
+  // Whoever declines is led home; there is no group left that could show it.
+  const {run: decline} = useChange(declineInvitation, {ownEnding: 'done'});
   const isInvited =
     viewer === 'member' && !hasFailed && own.data !== undefined && !isLinked(own.data.secondaryInfo?.status);
 

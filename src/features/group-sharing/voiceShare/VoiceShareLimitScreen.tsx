@@ -36,7 +36,7 @@ export function VoiceShareLimitScreen({route}: ScreenProps<'VoiceShareLimitScree
   const msisdn = useDefaultMsisdn();
   const {data: status} = useVoiceShareStatus(msisdn);
   const bound = status ? highestLimitOf(status.voiceShareBalance) : 0;
-  const {run: share, isBusy, ending, close} = useChange(shareMinutes, {ownEnding: true});
+  const {run: share, isBusy, ending, close} = useChange(shareMinutes, {ownEnding: true, ownSuccess: true});
   const [draft, setDraft] = useState({isLimitEnabled: false, text: ''});
   const [isOwnNumber, setIsOwnNumber] = useState(false);
   const limitValue = limitValueOf(draft, bound);

@@ -15,7 +15,7 @@ export function VoiceShareScreen() {
   const isBeneficiary = status.data?.isBeneficiary === true;
   const details = useOwnBeneficiaryDetails(msisdn, isBeneficiary);
   const overBackdrop = useFrameOverBackdrop();
-  const hasFailed = status.isError || (isBeneficiary && details.isError);
+  const hasFailed = status.isLoadingError || (isBeneficiary && details.isLoadingError);
 
   function refreshOnError() {
     void status.refetch();

@@ -40,6 +40,27 @@ test.each([
   expect(screen.getByRole('button', {name: `${number}, linked numbers`})).toBeVisible();
 });
 
+test('a list that cannot be read after the change names no old default number, nor does it cover the outcome', async () => {
+  await chooseNumber();
+  sandbox.fail('oauth/token', {reply: 'offline', times: 1});
+  sandbox.fail('userLinkedNumbers', {reply: 'offline', times: 3});
+  await press('Set default');
+  await press('Done');
+  expect(screen.getByRole('button', {name: 'Default number, 083 000 0011'})).toBeVisible();
+
+  sandbox.fail('userLinkedNumbers', {status: 503, delay: 1000});
+  await press('083 000 0001');
+  await press('Set default');
+  for (let second = 0; second < 3; second++) {
+    expect(screen.getByText(DONE)).toBeVisible();
+    await pass(1000);
+  }
+  await press('Done');
+  await pass(3000);
+  expect(screen.getByText('Your Link numbers couldn’t load.')).toBeVisible();
+  expect(screen.queryByText('083 000 0011')).toBeNull();
+});
+
 test.each([
   ['while it runs, who is told then', 2000],
   ['from under its outcome', 0],

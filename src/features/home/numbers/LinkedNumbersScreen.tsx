@@ -5,6 +5,7 @@ import {isSignedInAfterStart} from '@/core/session/session';
 import {showLoading} from '@/core/stores/overlay';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {useRefetchOnFocus} from '@/core/query/useRefetchOnFocus';
+import {Caption} from '@/design-system/Caption';
 import {ZolvaAlert} from '@/design-system/ZolvaAlert';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
@@ -21,8 +22,8 @@ import {useLinkedNumbers} from './useLinkedNumbers';
 const LOAD_FAILED = 'Your Link numbers couldn’t load.';
 
 export function LinkedNumbersScreen({route}: ScreenProps<'LinkedNumbersScreen'>) {
-  const {linkedNumbers: numbers, refetchLinkedNumbersData: refetch, hasFailed} = useLinkedNumbers();
   const {asked, ask, isBusy, ending, confirm, close} = useDefaultNumberChange();
+  const {linkedNumbers: numbers, refetchLinkedNumbersData: refetch, hasFailed} = useLinkedNumbers(ending !== undefined);
   const isFull = numbers.length >= MAX_LINKED_NUMBERS;
   const isOnlyChoosing = String(route.params?.isDefaultNumberDisabled) === 'true';
 
@@ -96,6 +97,7 @@ function ListHeader({count, onRefresh}: {count: number; onRefresh: () => void}) 
 
 function LinkButton() {
   const {linkANumber, isLinking} = useLinkedNumber();
+  const link = () => void linkANumber('true');
   return (
     <View style={styles.link}>
       <ZolvaButton
@@ -105,11 +107,11 @@ function LinkButton() {
         aria-label="Link a number"
         disabled={isLinking}
         showLoader={isLinking}
-        onPress={() => linkANumber('true')}
+        onPress={link}
       />
-      <View aria-hidden>
+      <Caption disabled={isLinking} onPress={link}>
         <ZolvaText>Link a number</ZolvaText>
-      </View>
+      </Caption>
     </View>
   );
 }

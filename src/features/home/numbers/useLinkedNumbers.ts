@@ -2,12 +2,15 @@ import {useDataContext} from '@/core/homeData/useDataContext';
 import {useLoadingOverlay} from '@/core/stores/overlay';
 import {itemOf} from './rules';
 
-/** The linked numbers as list items. Holds the loading overlay while there are none yet to show. */
-export function useLinkedNumbers() {
+/**
+ * The linked numbers as list items. Holds the loading overlay while there are none yet to show. While an outcome is told,
+ * neither that nor a failure takes its place.
+ */
+export function useLinkedNumbers(isTelling: boolean) {
   const {msisdn, linkedNumbersData} = useDataContext();
   const {data: numbers = [], isLoading, isFetching, isRefetching, isError, isSuccess, refetch} = linkedNumbersData;
-  const isEmpty = numbers.length === 0;
-  useLoadingOverlay(isEmpty && isFetching);
+  const isMissing = numbers.length === 0 && !isTelling;
+  useLoadingOverlay(isMissing && isFetching);
 
   return {
     linkedNumbers: numbers.map(itemOf),
@@ -16,6 +19,6 @@ export function useLinkedNumbers() {
     linkedNumbersLoading: isLoading,
     linkedNumbersData: numbers,
     msisdn,
-    hasFailed: isEmpty && !isFetching && (isError || isSuccess),
+    hasFailed: isMissing && !isFetching && (isError || isSuccess),
   };
 }

@@ -18,7 +18,7 @@ type DeregisterFormProps = {
 export function DeregisterForm({disabilityDetails, onStatus}: DeregisterFormProps) {
   const msisdn = useDefaultMsisdn();
   const [reason, setReason] = useState('');
-  const {run, isBusy, ending, close} = useChange(deregisterFromSupport, {ownLoader: true, ownSuccess: true});
+  const {run, isBusy, ending, close} = useChange(deregisterFromSupport, {ownLoader: true, ownEnding: 'done'});
   const closeWhenShown = useCloseWhenShown();
   const hasReason = reason.length >= MIN_LENGTH;
 

@@ -1,5 +1,5 @@
 import type {EnterpriseBalance} from '@/core/api/records/balance';
-import {UNKNOWN, writtenAmount} from '@/core/format/money';
+import {writtenAmount} from '@/core/format/money';
 import {parseNumber} from '@/core/format/numbers';
 import {textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
@@ -12,16 +12,21 @@ const ICONS = new Map([
   ['SMS', 'Sms'],
 ]);
 
+/** Nothing where no amount came. */
+const written = (amount: EnterpriseBalance['usage']) => recordsOf([amount]).map(writtenAmount).join('');
+
 export const enterpriseRowsOf = (balances?: EnterpriseBalance[]) =>
   recordsOf(balances).map(({balanceType, usage, limit}, index) => {
     const type = textOf(balanceType);
     const allowed = parseNumber(limit?.value);
-    const used = type === 'Data' ? writtenAmount(usage) : textOf(usage?.value) || UNKNOWN;
+    const total = written(limit);
+    // Outside of data, the limit names the unit of both.
+    const used = (type !== 'Data' && total && textOf(usage?.value)) || written(usage);
     return {
       type,
       icon: ICONS.get(type) ?? 'MultipleUsers',
       colour: COLOURS[index % COLOURS.length],
-      amount: `${used} of ${writtenAmount(limit)}`,
+      amount: [used, total].filter(Boolean).join(' of '),
       percentage: allowed > 0 ? Math.min(100, (parseNumber(usage?.value) / allowed) * 100) : 0,
     };
   });

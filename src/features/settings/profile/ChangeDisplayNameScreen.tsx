@@ -30,7 +30,7 @@ export function ChangeDisplayNameScreen() {
   const [text, setText] = useFollowed(useIdentity().displayName);
   const [verdict, setVerdict] = useState<'unfinished' | 'valid' | 'invalid'>('unfinished');
   const [isFocused, setIsFocused] = useState(false);
-  const {run, isBusy, ending, close} = useChange(changeDisplayName, {ownLoader: true, ownSuccess: true});
+  const {run, isBusy, ending, close} = useChange(changeDisplayName, {ownLoader: true, ownEnding: 'done'});
   const closeWhenShown = useCloseWhenShown();
   const field = useEarlyFocus();
   const isDone = ending !== undefined;

@@ -1,12 +1,15 @@
 import {useQuery, type UseQueryOptions} from '@tanstack/react-query';
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import type {UpcomingBill} from '@/core/api/records/balance';
 import {planDetailsQuery} from '@/core/api/profile';
+import {useLocks} from '@/core/changes/locks';
 import {parseIsPrepaid} from '@/core/format/balances';
 import {textOf} from '@/core/format/values';
 import {keys} from '@/core/query/keys';
 import {useCustomerProfileType, type CustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import {getBeneficiaryList, getSubscriberDetails} from './api';
+import {saveBeneficiary} from './changes';
+import type {DataShareBeneficiaryList} from './records';
 import {getFirstDayNextMonth} from './rules/format';
 
 /** What the data-share service knows of a number. */
@@ -43,7 +46,22 @@ export type GroupQueries = ReturnType<typeof useGroupQueries>;
 function useLastGood<Answer>(answer?: Answer) {
   const [last, setLast] = useState(answer);
   if (answer !== undefined && answer !== last) setLast(answer);
-  return answer ?? last;
+  return [answer ?? last, setLast] as const;
+}
+
+/** The latest good list. Only an addition leaves its members as they were: any other change ends it. */
+function useLastList(answer?: DataShareBeneficiaryList) {
+  const [last, setLast] = useLastGood(answer);
+
+  useEffect(() => {
+    const {lock} = saveBeneficiary;
+    return useLocks.subscribe(({[lock]: running}, {[lock]: ended}) => {
+      const isAddition = (ended?.input as {isNew?: boolean} | undefined)?.isNew;
+      if (ended && !running && !isAddition) setLast(undefined);
+    });
+  }, [setLast]);
+
+  return last;
 }
 
 /** What a manage screen knows of one number. No refetch fails: the failure lands in the flags. */
@@ -53,12 +71,12 @@ export function useGroupQueries(msisdn: string, {isAskable, caching, bill: billO
   const options = {...caching, retry: 1};
 
   const details = useQuery({...queries.details, ...options, enabled: isAskable});
-  const subscriberDetails = useLastGood(details.data);
+  const [subscriberDetails] = useLastGood(details.data);
   const shouldCallBeneficiaryList =
     !details.isPending &&
     Boolean(subscriberDetails?.isDataShareMasterUser || subscriberDetails?.isDataShareBenefeciary);
   const list = useQuery({...queries.list, ...options, enabled: isAskable && shouldCallBeneficiaryList});
-  const lastList = useLastGood(list.data);
+  const lastList = useLastList(list.data);
   const info = useQuery({...queries.info, ...options, enabled: msisdn !== ''});
   const {data: billInfoData, refetch: refetchBill} = useQuery(billOptions);
   const renew = ({dataUpdatedAt, refetch}: typeof details | typeof list) =>

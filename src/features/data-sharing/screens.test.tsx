@@ -5,6 +5,7 @@ import {sandbox} from '@test/sandbox';
 import {goBack, returnTo} from '@/core/navigation/navigationRef';
 import {queryClient} from '@/core/query/queryClient';
 import {ZolvaPicker} from '@/design-system/ZolvaPicker';
+import {setHappyJourney, useAppRating} from '@/shell/rating/appRating';
 import type {Fault} from '../../../sandbox/faults';
 import {sharerOf} from '../../../sandbox/services/dataShare';
 import {newLine} from '../../../sandbox/state/lines';
@@ -277,15 +278,34 @@ describe.each(['older', 'newer'] as const)('the %s screens', set => {
     expect(optInSwitch()).toBeChecked();
     expect(screen.getByRole('button', {name: row(66)})).toBeVisible();
 
+    act(() => setHappyJourney(false));
     await flip('Share my data');
     await press('Stop sharing');
     await pass(5000);
     expect(optInSwitch()).not.toBeChecked();
+    expect(screen.queryByText(row(66))).toBeNull();
+    expect(useAppRating.getState().isHappyJourney).toBe(false);
     sandbox.heal();
     await press('Refresh');
     expect(screen.queryByText(/couldn't load/)).toBeNull();
     expect(optInSwitch()).not.toBeChecked();
     expect(screen.queryByRole('button', {name: row(66)})).toBeNull();
+  });
+
+  test('whoever was removed is gone, also while the new list cannot be read', async () => {
+    await manage(set, 60);
+    for (const name of ['subscriber-details', 'beneficiary-list']) sandbox.fail(name, {body: {statusCode: 207}});
+    await press(row(66));
+    await press('Remove number');
+    await press('Yes');
+    await pass(5000);
+    expect(screen.getByText(/couldn't load/)).toBeVisible();
+    expect(optInSwitch()).toBeChecked();
+    expect(screen.queryByText(row(66))).toBeNull();
+    sandbox.heal();
+    await press('Refresh');
+    expect(screen.getByRole('button', {name: row(67)})).toBeVisible();
+    expect(screen.queryByText(row(66))).toBeNull();
   });
 
   test('a limit without its unit is not told as "nothing shared"', async () => {

@@ -51,15 +51,16 @@ export function useDataShareHandlers(state: SubscriberState, ways: Ways) {
   function conclude(ending: Ending & {isTold: boolean}, explain = ways.explain) {
     const isDone = ending.kind === 'done';
     setPanel(isDone || ending.isTold ? undefined : {kind: 'error', failure: explainEnding(ending, explain)});
-    if (isDone) setHappyJourney(true);
     return isDone;
   }
 
   async function handleOptInDataShare() {
     const ending = await state.switchDataShare({msisdn, isOn: true});
     if (!ending) return;
-    if (conclude(ending, ways.explainOptIn)) state.setHasOptedIn(true);
-    else if (ending.kind === 'refused' && ways.explainOptIn(ending.error).isLasting) state.holdSwitchOff();
+    if (conclude(ending, ways.explainOptIn)) {
+      state.setHasOptedIn(true);
+      setHappyJourney(true);
+    } else if (ending.kind === 'refused' && ways.explainOptIn(ending.error).isLasting) state.holdSwitchOff();
   }
 
   async function handleDataShareStatus() {
@@ -70,7 +71,9 @@ export function useDataShareHandlers(state: SubscriberState, ways: Ways) {
 
   async function handleRemoveBeneficiary(ownerMsisdn: string, beneficiaryMsisdn: string) {
     const ending = await removal.run({ownerMsisdn, beneficiaryMsisdn});
-    if (ending && conclude(ending) && beneficiaryMsisdn === msisdn) setTimeout(returnToLanding, SHEET_DELAY);
+    if (!ending || !conclude(ending)) return;
+    setHappyJourney(true);
+    if (beneficiaryMsisdn === msisdn) setTimeout(returnToLanding, SHEET_DELAY);
   }
 
   const handleBeneficiarySelected = useCallback(

@@ -442,11 +442,45 @@ describe('prompts', () => {
 
   test('a forced update reaches the store whatever the report does, and cannot be left', async () => {
     Object.assign(sandbox.user('prepaid').profile, {appRequiredVersion: '1.0.1', showAppNotification: true});
+    sandbox.fail('userAppUpdateNotification', {reply: 'silence'});
     await start();
     expect(screen.queryByText(/Skip for later/i)).toBeNull();
     await press('Update now');
-    expect(phone.openedLinks).toHaveLength(1);
+    await press('Update now');
+    expect(phone.openedLinks).toHaveLength(2);
     expect(screen.getByText('It’s time for an update.')).toBeOnTheScreen();
+  });
+
+  const prompts = () => screen.queryAllByText('It’s time for an update.').length;
+
+  test.each([
+    ['a forced update', {appRequiredVersion: '1.0.1'}],
+    ['a notice', {showAppNotification: true}],
+  ])('%s leaves an open payment alone, and comes up on the way home', async (_case, profile) => {
+    Object.assign(sandbox.user('prepaid').profile, profile);
+    sandbox.fail('fetchUser', {delay: 2000});
+    await start();
+    await openPage({screen: 'payment'});
+    await pass(3000);
+    expect([prompts(), route()?.name]).toEqual([0, 'WebviewScreen']);
+    await run(goBack);
+    expect(prompts()).toBe(1);
+  });
+
+  test('at home it waits for an order that runs, and until its outcome is closed', async () => {
+    Object.assign(sandbox.user('prepaid').profile, {appRequiredVersion: '1.0.1'});
+    sandbox.fail('fetchUser', {delay: 2000});
+    await start();
+    const release = take(SPENDING);
+    await pass(3000);
+    await run(() => {
+      release();
+      showResult({title: 'Paid', errorTriggerEvent: 'Done'});
+    }, 1000);
+    expect([prompts(), route()?.name]).toEqual([0, 'HomeScreen']);
+    await press('Done');
+    await pass(500);
+    expect(prompts()).toBe(1);
   });
 
   test('a skipped notice stays away although the server never heard of it', async () => {

@@ -10,3 +10,9 @@ test('an address or a version that is no text counts as absent', () => {
   expect(baseAddress('SPOTLO_STATUS_URL', true)).toBeUndefined();
   expect(baseAddress('SPOTLO_PRODUCT_URL', true)).toBe('https://a/');
 });
+
+test('an address stays for the whole run, and one that was missing comes from a later configuration', () => {
+  APP_CONFIG.value = {SPOTLO_STATUS_URL: 'https://b/', SPOTLO_PRODUCT_URL: 'https://b/', BASE_URL_VERSION: 'v1/'};
+  expect(baseAddress('SPOTLO_STATUS_URL', true)).toBe('https://b/v1/');
+  expect(baseAddress('SPOTLO_PRODUCT_URL', false)).toBe('https://a/');
+});

@@ -11,8 +11,10 @@ import {
   type Request,
 } from '@/core/gateway/request';
 import type {AuthTokenSet} from '@/core/config/holders';
+import {textOrNone} from '@/core/format/values';
 import {settings, urlOnHost} from '@/core/settings';
 import {reported} from '@/core/telemetry/events';
+import {isReadable} from './tokens';
 
 /** The identity provider's name for the operator's user database. */
 export const IDENTITY_CONNECTION = 'orvaneid';
@@ -38,11 +40,19 @@ export const profileServiceRequest = (operation: string, data: object, headers?:
 
 export const sendReported = (activity: string, request: Request) => reported(activity, request, plainRequest(request));
 
-/** The tokens of a reply. One without an access token is a failure, whatever its status. */
-export async function tokensOf(call: Promise<Reply>) {
+/**
+ * The tokens of a reply, without those that cannot be read. One without an access token is a failure, whatever its
+ * status.
+ */
+export async function tokensOf(call: Promise<Reply>): Promise<AuthTokenSet> {
   const tokens = await recordOrNone<AuthTokenSet>(call);
-  if (!tokens?.access_token) throw new RequestError('The answer holds no token');
-  return {...tokens, received_at: Date.now()};
+  if (!tokens || !isReadable(tokens.access_token)) throw new RequestError('The answer holds no token');
+  return {
+    ...tokens,
+    id_token: isReadable(tokens.id_token) ? tokens.id_token : undefined,
+    refresh_token: textOrNone(tokens.refresh_token),
+    received_at: Date.now(),
+  };
 }
 
 /** Has the identity provider send the user a message with the steps to reset the PIN. */

@@ -1,7 +1,7 @@
 import {validatePhone} from '@/core/format/phone';
 import {withoutBlanks} from '@/core/format/values';
 import {refusalOf, replyOfFailure} from '@/core/gateway/replies';
-import {plainRequest} from '@/core/gateway/request';
+import {plainRequest, RequestError} from '@/core/gateway/request';
 import type {AuthTokenSet} from '@/core/config/holders';
 import {settings} from '@/core/settings';
 import {forgetBiometricChoice} from './biometrics';
@@ -80,6 +80,7 @@ export async function authNativeLogin(credentials: Credentials): Promise<LoginRe
   const username = loginNameOf(credentials.username);
   try {
     const token = await tokensOf(requestTokens({username, password: withoutBlanks(credentials.password)}));
+    if (!token.id_token) throw new RequestError('The answer does not say who the user is');
     // The last user's finger must not open this user's account.
     if (decodeJWTToken(token.id_token).sub !== readLastSubject()) forgetBiometricChoice();
     replaceTokens(token);

@@ -28,7 +28,13 @@ async function doRefreshTokenRequest(tokens: AuthTokenSet): Promise<AuthTokenSet
     ? grantRequest({grant_type: 'refresh_token', client_id: settings.AUTH0_CLIENTID, refresh_token})
     : profileServiceRequest('refreshToken', {refresh_token}, {Authorization: bearer(tokens.access_token)});
   const fresh = await tokensOf(sendReported('UserRefreshToken', request));
-  return {...tokens, ...fresh, refresh_token: fresh.refresh_token || tokens.refresh_token, isRenewalOwed: false};
+  return {
+    ...tokens,
+    ...fresh,
+    id_token: fresh.id_token || tokens.id_token,
+    refresh_token: fresh.refresh_token || tokens.refresh_token,
+    isRenewalOwed: false,
+  };
 }
 
 /** Whoever is charged has to learn it. */

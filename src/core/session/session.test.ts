@@ -29,6 +29,7 @@ import {
   authNativeGetTokenFromStorage,
   authNativeSetTokenToStorage,
   isTokenFresh,
+  readHeldTokens,
 } from './tokens';
 import {readUserSummary} from './userSummary';
 
@@ -40,6 +41,8 @@ const deadlineIn = (minutes: number) => JSON.stringify(new Date(Date.now() + min
 const REVOKED = {status: 403, body: {error: 'invalid_grant'}};
 /** Nothing of what the service said about the token is left to be shown. */
 const TOKEN_REFUSED = {message: 'The service refused the token', response: undefined};
+/** What may stand in a token's place. */
+const NO_TOKENS = [null, '', 7, {}, 'busy'];
 const PAST_DEADLINE = '"2020-01-01T10:00:00+02:00"';
 
 function keepExpiringSession(seconds: number) {
@@ -83,6 +86,15 @@ describe('PIN login', () => {
     sandbox.fail('oauth/token', {reply});
     expect(await logIn(demo.prepaid.username)).toMatchObject({error: true, data: 'Unexpected error occurred.'});
     expect(authNativeGetTokenFromStorage()).toBeUndefined();
+  });
+
+  test.each(['access_token', 'id_token'])('fails without a readable %s, and keeps what it had', async name => {
+    biometryUserEnabled('set', true);
+    for (const sent of NO_TOKENS) {
+      sandbox.fail('oauth/token', {body: {...sandbox.tokensOf('prepaid'), [name]: sent}});
+      expect(await logIn(demo.prepaid.username)).toMatchObject({error: true, data: 'Unexpected error occurred.'});
+    }
+    expect([authNativeGetTokenFromStorage(), biometryUserEnabled('get')]).toEqual([undefined, true]);
   });
 
   test('tells telemetry neither PIN nor tokens', async () => {
@@ -187,6 +199,17 @@ describe('refresh', () => {
     void getUser().catch(() => 'no user');
     await pass(150);
     expect([isAdmitted(), signedInUser() !== null]).toEqual([stays, stays]);
+  });
+
+  test.each(['access_token', 'id_token'])('an answer without a readable %s leaves the numbers', async name => {
+    await signInAs('business');
+    const {id_token, refresh_token} = readHeldTokens();
+    for (const sent of NO_TOKENS) {
+      sandbox.fail('oauth/token', {body: {...sandbox.tokensOf('business'), refresh_token: {}, [name]: sent}});
+      await authNativeValidateSession();
+      expect(readHeldTokens()).toMatchObject({id_token, refresh_token, isRenewalOwed: name === 'access_token'});
+    }
+    expect(signedInUser()?.linkedCustomers).toHaveLength(2);
   });
 
   const renewals: Record<string, () => Promise<unknown>> = {

@@ -27,6 +27,15 @@ export function decodeJWTToken(token?: string): TokenClaims {
   return claims;
 }
 
+/** Whether a service has sent a token with a payload, and not something else in its place. */
+export function isReadable(token: unknown) {
+  try {
+    return typeof token === 'string' && token !== '' && isRecord(decodeJWTToken(token));
+  } catch {
+    return false;
+  }
+}
+
 /** Whose tokens these are. Nothing when that cannot be read. */
 export function subjectOf(tokens?: AuthTokenSet) {
   try {

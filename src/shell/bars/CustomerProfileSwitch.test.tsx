@@ -3,7 +3,7 @@ import {sandbox} from '@test/sandbox';
 import {screen} from '@testing-library/react-native';
 import {findLine} from '../../../sandbox/state';
 
-test('a profile that is taken up again shows what it has now', async () => {
+test('a profile that is taken up again shows what it has now, and reads that once', async () => {
   await openAs('business');
   await press('Personal');
   await press(/^Business/);
@@ -13,4 +13,5 @@ test('a profile that is taken up again shows what it has now', async () => {
   await press(/^Personal/);
   await pass(3000);
   expect(screen.getByText(/^R ?987/)).toBeOnTheScreen();
+  expect(sandbox.calls('dashboard')).toHaveLength(3);
 });

@@ -4,6 +4,7 @@ import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {pause} from '@/core/helpers/pause';
 import {keys} from '@/core/query/keys';
 import {authNativeValidateSession} from '@/core/session/session';
+import type {LinkedNumber} from '@/core/session/userData';
 import {showLoading} from '@/core/stores/overlay';
 import {useAppStore} from '@/core/stores/useAppStore';
 import {useCustomerProfileType, type CustomerProfileType} from '@/core/stores/useCustomerProfileType';
@@ -13,15 +14,15 @@ const SWITCH_DELAY = 1000;
 
 const titleOf = (customerType: CustomerProfileType) => (customerType === 'EBU' ? 'Business' : 'Personal');
 
-async function switchTo(customerType: CustomerProfileType) {
+async function switchTo({user_type, msisdn}: LinkedNumber) {
   const release = showLoading();
   try {
-    useCustomerProfileType.getState().setCustomerProfileType(customerType);
+    useCustomerProfileType.getState().setCustomerProfileType(user_type);
     await startAppletsAfresh(SWITCH_DELAY);
     await pause(SWITCH_DELAY);
-    await authNativeValidateSession(customerType);
-    // What was loaded when this profile was last in use may be minutes old.
-    void forget([keys.dashboard(), keys.upcomingBill()]);
+    // What was loaded when this profile was last in use may be minutes old. It is read as the screens take it up again.
+    void forget([keys.dashboard(msisdn), keys.upcomingBill(msisdn)]);
+    await authNativeValidateSession(user_type);
   } finally {
     release();
   }
@@ -35,7 +36,7 @@ export function CustomerProfileSwitch() {
 
   function handleChoice({selectedItemIndex}: {selectedItemIndex: number}) {
     const chosen = customers?.[selectedItemIndex];
-    if (chosen) void switchTo(chosen.user_type);
+    if (chosen) void switchTo(chosen);
   }
 
   return (

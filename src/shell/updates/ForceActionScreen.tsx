@@ -32,11 +32,10 @@ export function ForceActionScreen({action}: {action: keyof typeof actions}) {
   const {updateUserAppNotificationFrequency} = useAppUpdate();
 
   const handleChoice = useGuardedAction(async (wantsUpdate: boolean) => {
-    const reported = updateUserAppNotificationFrequency(wantsUpdate ? REMINDER.update : REMINDER.skip).catch(error =>
+    updateUserAppNotificationFrequency(wantsUpdate ? REMINDER.update : REMINDER.skip).catch(error =>
       log.warn('The update reminder was not stored:', error),
     );
-    // The checks run again as soon as the prompt is gone, and should then see the fresh profile.
-    if (wantsUpdate) await Promise.all([actions[action](), reported]);
+    if (wantsUpdate) await actions[action]();
     setForceUpdates(false);
     setNewVersionAvailable(false);
   });

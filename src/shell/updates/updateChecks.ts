@@ -1,6 +1,8 @@
-import {useEffect} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback} from 'react';
 import {create} from 'zustand';
 import {updateUserAppNotificationPreference} from '@/core/api/user';
+import {waitForOrder} from '@/core/changes/waitForOrder';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {onSignOut} from '@/core/session/signOuts';
 import {device} from '@/platform/device';
@@ -71,12 +73,22 @@ export function useAppUpdate() {
   return {checkForAppUpdate, updateUserAppNotificationFrequency};
 }
 
-/** Raises the update prompt when the user's profile asks for it. Only an answer or a sign-out lowers it. */
+/**
+ * Raises the update prompt when the user's profile asks for it. It takes away whatever page is open, a payment too, so it
+ * waits until the caller's screen is shown. Only an answer or a sign-out lowers it.
+ */
 export function useUpdateChecks() {
   const profile = useDataContext().userData.data;
 
-  useEffect(() => {
-    checkAppForceUpdates(profile?.appRequiredVersion);
-    checkForAppUpdate(profile?.showAppNotification);
-  }, [profile]);
+  useFocusEffect(
+    useCallback(() => {
+      let isShown = true;
+      void waitForOrder().then(() => {
+        if (!isShown) return;
+        checkAppForceUpdates(profile?.appRequiredVersion);
+        checkForAppUpdate(profile?.showAppNotification);
+      });
+      return () => void (isShown = false);
+    }, [profile]),
+  );
 }

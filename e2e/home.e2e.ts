@@ -107,7 +107,7 @@ journey(
 
     prepaidLine(sandbox).advanceDueCents = 3250;
     await visitEach(page, [['Buy, Airtime', 'BuyAirtimeScreen']]);
-    await press(page, 'Kreda, R32,50');
+    await press(page, 'Kreda, R32,50, Due');
     await see(page, 'Recharge with R32,50 airtime to settle your outstanding Kreda balance.');
     await press(page, 'Recharge now');
     await arriveAt(page, 'BuyAirtimeScreen');

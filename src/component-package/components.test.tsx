@@ -25,12 +25,13 @@ describe('the balance card', () => {
         testId="data"
         heading="Data"
         amount="2 GB"
+        indicator="Low"
         onPress={() => calls.push('open')}
         onButtonPress={() => calls.push('buy')}
       />,
       {onTestIdInteraction: id => calls.push(id)},
     );
-    press('button', 'Data, 2 GB');
+    press('button', 'Data, 2 GB, Low');
     expect(calls).toEqual(['data-card', 'open']);
     expect(screen.getByText('2 GB')).toHaveStyle({color: colour.pearl});
     wait(70);

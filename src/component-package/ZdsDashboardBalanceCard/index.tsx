@@ -49,7 +49,7 @@ export function ZdsDashboardBalanceCard(props: ZdsDashboardBalanceCardProps) {
       <Touchable
         {...handlers}
         {...cardRole(props.onPress)}
-        aria-label={props.accessibilityLabel ?? spoken(heading, amount)}
+        aria-label={props.accessibilityLabel ?? spoken(heading, amount, indicator)}
         testId={partId(props.testId, 'card')}
         style={styles.surface}>
         <View style={styles.header}>

@@ -5,6 +5,7 @@ import {renewAfterSpending} from '@/core/changes/renewal';
 import {goBack} from '@/core/navigation/navigationRef';
 
 const FAILURE = "Balances couldn't load";
+const OUT_OF_DATE = "Couldn't refresh. These balances may be out of date.";
 
 const isWaiting = () => screen.queryByRole('progressbar', {name: 'Loading balances'}) !== null;
 
@@ -52,6 +53,30 @@ test('whether a bill is due is read again at a return, when it could not be read
   act(goBack);
   await pass();
   expect(sandbox.calls('overdueBills')).toHaveLength(2);
+});
+
+test('a bill that could not be read again stays, under a notice, but no old one does after a payment', async () => {
+  // The carousel draws only the cards in sight.
+  const kyc = {subscriptionType: 'converged', system: 'NOVABILL'};
+  sandbox.fail('dashboard', {body: {kyc, unifiedBalances: {mainBalances: []}}});
+  await openAs('converged', 'SettingsStack', 'SettingsScreen');
+  sandbox.fail('upcomingBill', {status: 503});
+  act(goBack);
+  await pass();
+  expect(screen.getByText('R299,00')).toBeVisible();
+  expect(screen.getByRole('button', {name: 'Pay, Bill so far'})).toBeVisible();
+  expect(screen.getByText(OUT_OF_DATE)).toBeVisible();
+
+  act(() => void renewAfterSpending());
+  await pass(2000);
+  expect(screen.queryByText('Bill so far')).toBeNull();
+  expect(screen.getByText(OUT_OF_DATE)).toBeVisible();
+
+  sandbox.heal('upcomingBill');
+  await press('Refresh');
+  await pass(1000);
+  expect(screen.getByText('R299,00')).toBeVisible();
+  expect(screen.queryByText(OUT_OF_DATE)).toBeNull();
 });
 
 test('"Refresh" also reads the number on the bell and whether a bill is due', async () => {

@@ -25,8 +25,7 @@ const WALLET_COLOURS = {
 };
 
 export function BalancesCarousel() {
-  const {balanceCards, dashboardData, isRefreshing, handleRefresh} = useDashboardBalanceQuery();
-  const {isError} = dashboardData;
+  const {balanceCards, dashboardData, isOutOfDate, isRefreshing, handleRefresh} = useDashboardBalanceQuery();
   const isLoading = areBalancesComing(dashboardData);
   const isDarkMode = useIsDarkMode();
   const [wasPressed, setPressed] = useState(false);
@@ -43,7 +42,7 @@ export function BalancesCarousel() {
   }
 
   const lacksBalances =
-    (isError || dashboardData.isSuccess) && dashboardData.data?.unifiedBalances?.mainBalances == null;
+    (dashboardData.isError || dashboardData.isSuccess) && dashboardData.data?.unifiedBalances?.mainBalances == null;
   const isWaiting = isLoading || wasPressed;
   return (
     <View>
@@ -51,7 +50,7 @@ export function BalancesCarousel() {
         {!isLoading && <RefreshButton isDisabled={wasPressed || isRefreshing} onPress={handlePress} />}
       </SectionHeader>
       {isWaiting && <Placeholders />}
-      {!isWaiting && (lacksBalances ? <Failure /> : isError && <OutOfDate />)}
+      {!isWaiting && (lacksBalances ? <Failure /> : isOutOfDate && <OutOfDate />)}
       {!isWaiting && balanceCards.length > 0 && (
         <ZdsCarousel
           // A browser would stay with the card that was first when another takes its place.

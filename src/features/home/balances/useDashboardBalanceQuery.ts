@@ -26,9 +26,12 @@ export function useDashboardBalanceQuery() {
   const canPayBill = overdueBill.enabled && holderOf(linkedNumbersData.data) !== undefined;
   const overdueBillData = useQuery({...overdueBill, enabled: canPayBill});
   const amountDue = overdueBillData.data?.overdueAmount;
+  const figures = [dashboardData, billSoFarData, ...(canPayBill ? [overdueBillData] : [])];
+  // Without the numbers nobody knows whether the bill can be paid here.
+  const lacksNumbers = overdueBill.enabled && linkedNumbersData.isError && !linkedNumbersData.data;
 
   useOnFocus(leftAt => {
-    for (const query of [dashboardData, billSoFarData, ...(canPayBill ? [overdueBillData] : [])]) {
+    for (const query of figures) {
       const answeredAt = Math.max(query.dataUpdatedAt, query.errorUpdatedAt);
       const isNew = answeredAt > leftAt && Date.now() - answeredAt <= JUST_ANSWERED;
       // A request that is still out is newer than any purchase, since each of them starts it again.
@@ -37,10 +40,12 @@ export function useDashboardBalanceQuery() {
     void hotSpotPlan.refetch({cancelRefetch: leftAt > 0});
   });
 
-  const bill = billSoFarData.isSuccess ? billSoFarData.data : undefined;
-  const cards = dashboard ? balanceCardsOf(dashboard, {msisdn, bill, amountDue, hidesAdvance}) : [];
+  const extras = {msisdn, bill: billSoFarData.data, amountDue, hidesAdvance};
+  const cards = dashboard ? balanceCardsOf(dashboard, extras) : [];
   return {
     balanceCards: timeLeft ? withHotSpotCard(cards, hotSpotPlan.data?.isActive ?? false, timeLeft) : cards,
+    /** A card may be old or missing. A hot spot of which nothing was ever heard counts as off. */
+    isOutOfDate: lacksNumbers || (hasHotSpot && hotSpotPlan.isRefetchError) || figures.some(({isError}) => isError),
     isRefreshing: dashboardData.isRefetching || billSoFarData.isRefetching,
     handleRefresh,
     dashboardData,

@@ -3,9 +3,10 @@ import {useEffect, useEffectEvent} from 'react';
 import {trackScreenView} from '@/core/analytics/useAnalytics';
 import {ScreenName} from '@/core/analytics/vocabulary';
 import type {UserProfile} from '@/core/api/records/user';
-import {APP_CONST} from '@/core/config/holders';
+import {APP_CONST, CREDENTIALS} from '@/core/config/holders';
 import {scheduleWhenIdle} from '@/core/helpers/scheduler';
 import {useDataContext} from '@/core/homeData/useDataContext';
+import {isTakenOver} from '@/core/session/roads';
 import {takeOnNewNumbers} from '@/core/session/session';
 import {readUserSummary, storeUserSummary} from '@/core/session/userSummary';
 import {setIsFirstTimeUser, useAppStore} from '@/core/stores/useAppStore';
@@ -17,6 +18,7 @@ import {logDeviceInfoInit} from './logDeviceInfoInit';
 import {rewardsECheck} from './rewardsECheck';
 
 const GUEST_VIEW_DELAY = 500;
+const LOOK_AGAIN_MS = 10_000;
 
 /** Draws nothing: it carries the duties of a signed-in stay. They start in this order, and nothing waits for them. */
 export function AppHomeScreen() {
@@ -49,11 +51,26 @@ function rememberProfile({avatar, displayName, firstLogin, lastLogin, userId, pr
   if (summary) storeUserSummary({...summary, avatar, displayName, firstLogin, lastLogin, userId, profileCompletion});
 }
 
-/** Only while Home is shown: elsewhere the user may be paying from the old number. */
+const isRenewalOwed = () => CREDENTIALS.value?.isRenewalOwed === true && !isTakenOver();
+
+/**
+ * Only while Home is shown: elsewhere the user may be paying from the old number. A renewal that got no answer may bring
+ * the number that was just linked, so it is made up for here too and not only at the next visit.
+ */
 function takeOnNewNumbersHere() {
   let isShown = true;
-  void takeOnNewNumbers(() => isShown);
-  return () => void (isShown = false);
+  let nextLook: ReturnType<typeof setTimeout>;
+
+  async function look(isDue: boolean) {
+    if (isDue) await takeOnNewNumbers(() => isShown);
+    if (isShown) nextLook = setTimeout(() => void look(isRenewalOwed()), LOOK_AGAIN_MS);
+  }
+
+  void look(true);
+  return () => {
+    isShown = false;
+    clearTimeout(nextLook);
+  };
 }
 
 function trackGuestView() {

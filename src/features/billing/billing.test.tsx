@@ -103,6 +103,22 @@ test.each([
   expect(screen.queryByText(/^Showing/)?.props.children ?? null).toBe(counted);
 });
 
+test('with the default number on the second of two billing accounts, every tab speaks of that one', async () => {
+  sandbox.user('holder').defaults.CBU = '27830000174';
+  const line = sandbox.state.lines.find(({msisdn}) => msisdn === '27830000174')!;
+  Object.assign(line, {isAccountHolder: true, billing: {...line.billing, method: 'Credit card'}});
+  await openTab('Billing details');
+  expect(screen.getByText('Name on card')).toBeVisible();
+  for (const index of ['Billing details', 'Statements', 'Invoices']) {
+    await goTo('AccountManagementStack', 'AccountManagementScreen', {index});
+    expect(screen.getByRole('button', {name: 'BA0000174'})).toBeVisible();
+    expect(screen.getByText('083 000 0175')).toBeVisible();
+    expect(screen.queryByText('083 000 0171')).toBeNull();
+  }
+  const documents = ['statements', 'invoices'].flatMap(sandbox.calls);
+  expect(documents.map(({headers}) => headers.accountnumber)).toEqual(['BA0000174', 'BA0000174']);
+});
+
 test('a prepaid default number asks for no bill', async () => {
   await openTab(0, 'prepaid');
   expect(screen.getByText('No Current Bill')).toBeVisible();
@@ -258,6 +274,16 @@ test.each<[string, number, string[], [label: string, text: string], string, stri
   await press('Done');
   await leave();
   expect(screen.queryByRole('button', {name: send})).toBeNull();
+});
+
+test('after a refusal, the form shows the limits as they are by now', async () => {
+  await openTab(1, 'dependant');
+  await press('Change spend limit');
+  sandbox.fail('usageLimit', {body: {personalLimit: {value: 200}, allocatedLimit: {value: 250}}});
+  sandbox.fail('manageUsageLimit', {status: 422});
+  for (const name of ['Update', 'Retry']) await press(name);
+  expect(screen.getByText(/^Your current personal limit is R200$/)).toBeVisible();
+  expect(screen.getByText('This exceeds your allocated credit')).toBeVisible();
 });
 
 test('while a limit is being changed, nobody opens the form with the old one', async () => {

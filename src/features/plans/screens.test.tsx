@@ -318,6 +318,39 @@ test.each([
   expect(sandbox.calls('lead-management')).toHaveLength(leads);
 });
 
+test('whoever steps back in a form finds what was typed, and that is sent', async () => {
+  const field = () => screen.getByLabelText(/^What's your/);
+  sandbox.state.config.TOGGLE_PWA = 'false';
+  await openAs('household', 'ProductsStack', 'ProductsScreen');
+  for (const name of ['Change plan', 'Continue', 'Continue', 'Continue', 'South African ID', 'Continue'])
+    await press(name);
+  await type('083 000 0099');
+  fireEvent.changeText(field(), 'ruan@');
+  for (const name of ['Back', 'Continue']) await press(name);
+  expect(field()).toHaveDisplayValue('ruan@');
+  await type('ruan@example.com');
+  expect(sandbox.bodiesOf('lead-management')).toMatchObject([{customerContactNumber: '27830000099'}]);
+  await press('Done');
+
+  await goTo('ProductsStack', 'TribeoMigration');
+  await press('Register for Tribeo');
+  await type('Jo');
+  await press('Back');
+  expect(field()).toHaveDisplayValue('Jo');
+  fireEvent.changeText(field(), '');
+  for (const name of ['Back', 'Register for Tribeo']) await press(name);
+  expect(field()).toHaveDisplayValue('');
+});
+
+test('a subscription that was ended on another device shows so once it is refused', async () => {
+  await openAs('switcher', 'SettingsStack', 'SubscriptionScreen');
+  await press(/Orvane Kids/);
+  sandbox.fail('cancelSubscription', {isCarriedOut: true, status: 404});
+  for (const name of ['Unsubscribe', 'Unsubscribe', 'Done']) await press(name);
+  see(/^Cancelled \d/);
+  expect(isOffered('Unsubscribe')).toBe(false);
+});
+
 test('unsubscribing gives up at the third refusal, and a later success leads to the list', async () => {
   await openAs('switcher', 'SettingsStack', 'SubscriptionScreen');
   await press(/Orvane Kids/);
@@ -405,7 +438,8 @@ test('records of the wrong shape are drawn as far as they can be read', async ()
   await press('Close');
   await goTo('SettingsStack', 'SubscriptionScreen');
   await press(/Odd one/);
-  see(/^Renews/);
+  expect(currentScreen()).toBe('SubscriptionDetailsScreen');
+  see('Odd one');
 });
 
 test('the sample deals open their sheet', async () => {

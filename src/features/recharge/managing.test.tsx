@@ -88,6 +88,13 @@ describe('recurring bundles', () => {
     expect([NONE, FAILED].filter(text => screen.queryByText(text, {includeHiddenElements: true}))).toEqual(told);
   });
 
+  test('one without a description is named all the same before it is cancelled', async () => {
+    sandbox.fail('recurringBundles', {body: [{bundles: [{name: 'Weekly 1 GB', serviceOrderId: 'W1'}]}]});
+    await openAs('prepaid', 'SettingsStack', 'RecurringBundlesScreen');
+    await press('Cancel Weekly 1 GB');
+    expect(screen.getByText('Are you sure you no longer want to receive Weekly 1 GB?')).toBeVisible();
+  });
+
   test.each<[string, Fault, string]>([
     ['that goes through', {}, 'Monthly 3 GB will no longer renew.'],
     ['that is refused', {status: 400}, TECHNICAL_ISSUE],

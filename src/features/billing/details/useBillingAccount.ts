@@ -1,6 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
 import {getBillingDetails} from '@/core/api/billing';
 import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
+import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {arrayOf, recordsOf} from '@/core/helpers/json';
 import {useDataContext} from '@/core/homeData/useDataContext';
@@ -16,14 +17,21 @@ export const NUMBER_LINE = 29.5;
 
 const numbersOf = (list?: string[]) => arrayOf(list).map(textOf).filter(Boolean);
 
-async function fetchAccount(account: string, segment: CustomerProfileType) {
+/** A customer can have several billing accounts. The one that bills this number leads. */
+function withOwnFirst<Account extends {msisdn?: string[]}>(accounts: Account[] | undefined, msisdn: string) {
+  const isOwn = (account: Account) =>
+    numbersOf(account.msisdn).some(each => formatSouthAfricanPhoneNumber(each) === msisdn);
+  return recordsOf(accounts).sort((one, other) => Number(isOwn(other)) - Number(isOwn(one)));
+}
+
+async function fetchAccount(account: string, segment: CustomerProfileType, msisdn: string) {
   const reply = await getBillingDetails(account, segment);
-  const [first] = recordsOf(reply.billingDetails);
+  const [first] = withOwnFirst(reply.billingDetails, msisdn);
   if (!first || reply.filters == null) throw new Error('The billing account is incomplete');
   return {
     info: first.BillingAccountInfo ?? {},
     msisdnList: numbersOf(first.msisdn),
-    filterList: recordsOf(reply.filters).map(({BAN_ID, msisdn}, id): AccountFilterItem => ({
+    filterList: withOwnFirst(reply.filters, msisdn).map(({BAN_ID, msisdn}, id): AccountFilterItem => ({
       title: textOf(BAN_ID),
       id,
       numbers: numbersOf(msisdn),
@@ -34,11 +42,13 @@ async function fetchAccount(account: string, segment: CustomerProfileType) {
 /** The billing account of the default number. `hasFailed` holds until a later load has succeeded. */
 export function useBillingAccount() {
   const {linkedNumbersData} = useDataContext();
-  const account = textOf(useDefaultRecord()?.account);
+  const record = useDefaultRecord();
+  const account = textOf(record?.account);
+  const msisdn = formatSouthAfricanPhoneNumber(record?.msisdn);
   const segment = useSegment();
   const {data, isFetching, errorUpdatedAt, dataUpdatedAt, refetch} = useQuery({
-    queryKey: ['billingAccount', account, segment],
-    queryFn: () => fetchAccount(account, segment),
+    queryKey: ['billingAccount', account, segment, msisdn],
+    queryFn: () => fetchAccount(account, segment, msisdn),
     enabled: account !== '',
     ...ALWAYS_ANEW,
   });

@@ -78,7 +78,7 @@ const UsageLine = memo(function UsageLine({line, isData}: {line: ItemisedUsageRo
       <Ends
         left={
           <ZolvaText size="small" numberOfLines={1} mutedOpacity={MUTED}>
-            {isData ? date : `${date} | ${textOf(line.time)}`}
+            {isData ? date : [date, textOf(line.time)].filter(Boolean).join(' | ')}
           </ZolvaText>
         }
         right={<ZolvaBadge mode="pill" size={50} value={textOf(line.value)} />}

@@ -5,7 +5,16 @@ import {textOf, type LooseValue} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {getContentIconFromString} from '@/core/icons/contentIcons';
 import type {SheetContent} from '../components/PlanSheet';
-import {billingDateOf, effectiveDateOf, FINAL_REFUSAL, isNamed, isPlexano, leadingCents, priceOf} from '../planFacts';
+import {
+  billingDateOf,
+  effectiveDateOf,
+  FINAL_REFUSAL,
+  isNamed,
+  isPlexano,
+  leadingCents,
+  planNameOf,
+  priceOf,
+} from '../planFacts';
 
 /** A change from the plan that the user saw. */
 export type PlanChange = {msisdn: string; current: PricePlan; details?: PlanDetails; target: PricePlan};
@@ -14,7 +23,8 @@ export type PlanChange = {msisdn: string; current: PricePlan; details?: PlanDeta
 export type MigrationSheet = SheetContent & {status: 'swtichPlan' | 'Recharge' | 'success' | 'error'};
 
 // By a function, since a text would have its "$" signs read as patterns.
-export const withName = (text: LooseValue, plan: PricePlan) => textOf(text).replace('%v', () => textOf(plan.name));
+export const withName = (text: LooseValue, plan: PricePlan) =>
+  textOf(text).replace('%v', () => textOf(plan.name) || 'the plan');
 
 function notesOf(current: PricePlan, target: PricePlan) {
   const read = (notes?: string[]) => (Array.isArray(notes) ? notes.map(note => withName(note, current)) : undefined);
@@ -25,7 +35,7 @@ function notesOf(current: PricePlan, target: PricePlan) {
 }
 
 export function confirmationOf({current, details, target}: PlanChange): MigrationSheet {
-  const title = `Do you want to switch to the ${textOf(target.name)}?`;
+  const title = `Do you want to switch to the ${planNameOf(target)}?`;
   const question = {icon: 'question', title, btnTxt: 'Switch plan', status: 'swtichPlan'} as const;
   if (isPlexano(current)) {
     const text = `Your plan will be changed and the new amount of ${priceOf(target)} PM will be charged from ${effectiveDateOf(details)}.`;
@@ -54,7 +64,7 @@ export function isShortOf(charge: number, balances?: UnifiedBalances | null) {
 
 export const rechargeSheetOf = (charge: number, target: PricePlan): MigrationSheet => ({
   icon: 'info',
-  title: `Please recharge with R${charge / 100} or more to switch to the ${textOf(target.name)}.`,
+  title: `Please recharge with R${charge / 100} or more to switch to the ${planNameOf(target)}.`,
   text: `Your airtime balance is lower than R${charge / 100}.`,
   btnTxt: 'Recharge airtime',
   status: 'Recharge',
@@ -72,7 +82,7 @@ export function changeRequestOf({msisdn, current, details, target}: PlanChange):
   };
 }
 
-export const switchedTo = ({name}: PricePlan) => `You've switched to the ${textOf(name)}.`;
+export const switchedTo = (plan: PricePlan) => `You've switched to the ${planNameOf(plan)}.`;
 
 /** `refusals` counts this one too. */
 export function outcomeOf({kind, words}: Ending, refusals: number): MigrationSheet {

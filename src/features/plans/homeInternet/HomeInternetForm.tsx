@@ -36,14 +36,15 @@ type HomeInternetFormProps = {
 };
 
 export function HomeInternetForm({data = {}, onSend, handleClose}: HomeInternetFormProps) {
-  const prefilled = (step: LeadStep) => ({step, text: textOf(leadQuestions[step].known(data))});
-  const [{step, text}, setCurrent] = useState(() => prefilled('customerName'));
+  const [step, setStep] = useState<LeadStep>('customerName');
   const [answers, setAnswers] = useState<HomeInternetLeadAnswers>({});
   const [idType, setIdType] = useState<IdType>('PASSPORT');
   const [isAskingIdType, setAskingIdType] = useState(false);
+  // What was typed stays when its question comes again, also when that is nothing.
+  const text = answers[step] ?? textOf(leadQuestions[step].known(data));
 
   function show(target: LeadStep) {
-    setCurrent(prefilled(target));
+    setStep(target);
     if (target === 'idNumber') setIdType('RSAID');
     if (target === 'PassportNumber') setIdType('PASSPORT');
   }
@@ -67,8 +68,6 @@ export function HomeInternetForm({data = {}, onSend, handleClose}: HomeInternetF
 
   function chooseIdType(target: LeadStep) {
     if (step !== 'customerSurname') return;
-    // After a step back the input shows the record's surname. Where that would not pass, the earlier answer stands.
-    if (checkAnswer(leadQuestions[step], text).canContinue) setAnswers({...answers, customerSurname: text});
     setAskingIdType(false);
     show(target);
   }
@@ -80,7 +79,7 @@ export function HomeInternetForm({data = {}, onSend, handleClose}: HomeInternetF
         answer={text}
         verdict={checkAnswer(leadQuestions[step], text)}
         isCovered={isAskingIdType}
-        onChange={typed => setCurrent({step, text: typed})}
+        onChange={typed => setAnswers(all => ({...all, [step]: typed}))}
         onContinue={goOn}
         onBack={goBack}
         onClose={handleClose}

@@ -72,7 +72,7 @@ function UpgradeCard({from, onPress}: {from: string; onPress: () => void}) {
         />
         <View style={styles.offer}>
           <ZolvaText customSize={20} colorFixed={hexPearl}>
-            You are eligible for an early upgrade from{' '}
+            You are eligible for an early upgrade{from && ' from '}
             <FormatText styles={['extraBold']} colorFixed={hexPearl}>
               {unbroken(from)}
             </FormatText>

@@ -6,6 +6,7 @@ import {useChange} from '@/core/changes/useChange';
 import {isNotSent} from '@/core/changes/verdicts';
 import {textOf} from '@/core/format/values';
 import {useDefaultMsisdn} from '@/core/homeData/selectedNumber';
+import {useDataContext} from '@/core/homeData/useDataContext';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {isFromLink} from '@/core/navigation/fromLink';
 import {returnTo} from '@/core/navigation/navigationRef';
@@ -22,7 +23,7 @@ import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {unsubscribe} from '../changes';
 import {PlanSheet} from '../components/PlanSheet';
 import {Rate, useArt} from './cards';
-import {canUnsubscribe, questionOf, statusWordOf} from './rules';
+import {canUnsubscribe, latestOf, questionOf, renewalOf} from './rules';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -33,8 +34,9 @@ declare module '@/core/navigation/routeParams' {
 const TITLE = 'Subscription';
 
 export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDetailsScreen'>) {
-  const subscription = route.params ?? {};
-  const {id, name, renewDate, description} = subscription;
+  const subscription = latestOf(route.params ?? {}, useDataContext().appletDigitalSubscriptionData.data);
+  const {id, name, description} = subscription;
+  const renewal = renewalOf(subscription);
   const defaultMsisdn = useDefaultMsisdn();
   const [isAsking, setAsking] = useState(false);
   const {run, isBusy} = useChange(unsubscribe, {ownLoader: true});
@@ -76,9 +78,7 @@ export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDeta
             </ZolvaHeading>
           )}
           <Rate subscription={subscription} size="medium" />
-          <ZolvaText customSize={16}>
-            {statusWordOf(subscription) || 'Renews'} {textOf(renewDate)}
-          </ZolvaText>
+          {!!renewal && <ZolvaText customSize={16}>{renewal}</ZolvaText>}
           {!!description && (
             <ZolvaText customSize={16} numberOfLines={5}>
               {textOf(description)}

@@ -37,13 +37,13 @@ const GUARDIAN_NEEDED: SheetContent = {
 
 const NO_ANSWERS = {firstName: '', lastName: '', emailId: '', idNumber: ''};
 
-/** Step 0 is the introduction. `refusal` holds from "Continue" until the text is edited. */
-type Current = {step: number; text: string; refusal?: string};
+/** Step 0 is the introduction. `refusal` holds from "Continue" until the answer is edited. */
+type Current = {step: number; refusal?: string};
 
 export function TribeoMigration({route}: ScreenProps<'TribeoMigration'>) {
   const [msisdn] = useManagedMsisdn(route.params?.selectedMsisdn);
   const hasNumber = useDefaultMsisdn() !== '';
-  const [{step, text, refusal}, setCurrent] = useState<Current>({step: 0, text: ''});
+  const [{step, refusal}, setCurrent] = useState<Current>({step: 0});
   const [answers, setAnswers] = useState(NO_ANSWERS);
   const [isAskingGuardian, setAskingGuardian] = useState(false);
   const [lacksConsent, setLacksConsent] = useState(false);
@@ -52,11 +52,12 @@ export function TribeoMigration({route}: ScreenProps<'TribeoMigration'>) {
   const leave = useGoBack();
   const showPlan = useCloseWhenShown(() => returnTo('ProductsStack', 'ProductsScreen'));
   const question = youthQuestions[step - 1];
+  const text = question ? answers[question.field] : '';
 
-  const show = (target: number) => setCurrent({step: target, text: ''});
+  const show = (target: number) => setCurrent({step: target});
 
-  async function register(all: typeof NO_ANSWERS) {
-    const ending = await run({...all, idNumber: withoutBlanks(all.idNumber), msisdn});
+  async function register() {
+    const ending = await run({...answers, idNumber: withoutBlanks(answers.idNumber), msisdn});
     if (!ending) return;
     if (ending.kind !== 'refused') showPlan();
     // Whoever was offline can send the same answers again.
@@ -65,16 +66,14 @@ export function TribeoMigration({route}: ScreenProps<'TribeoMigration'>) {
 
   function checkAge() {
     const {age, isError, errorMessage} = getAgeForIdNumber(withoutBlanks(text));
-    if (isError || age > OLDEST_AGE) setCurrent({step, text, refusal: errorMessage || 'You’re over 25 years old'});
+    if (isError || age > OLDEST_AGE) setCurrent({step, refusal: errorMessage || 'You’re over 25 years old'});
     else if (age >= ADULT_AGE) show(step + 1);
     else setAskingGuardian(true);
   }
 
   function goOn() {
     if (!question) return;
-    const all = {...answers, [question.field]: text};
-    setAnswers(all);
-    if (question.field === 'emailId') void register(all);
+    if (question.field === 'emailId') void register();
     else if (question.field === 'idNumber') checkAge();
     else show(step + 1);
   }
@@ -99,7 +98,10 @@ export function TribeoMigration({route}: ScreenProps<'TribeoMigration'>) {
           hasClearIcon
           followsFocus
           isCovered={isAskingGuardian}
-          onChange={typed => setCurrent({step, text: typed})}
+          onChange={typed => {
+            setAnswers(all => ({...all, [question.field]: typed}));
+            setCurrent(now => ({step: now.step}));
+          }}
           onContinue={goOn}
           onBack={() => show(step - 1)}
           onClose={leave}>

@@ -6,7 +6,7 @@ import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {formatCardNumber, lastFourOf} from './savedCard';
+import {formatCardNumber, withLastFour} from './savedCard';
 
 type EmptyState = {message: string; actionText: string; onActionPress: () => void};
 
@@ -49,7 +49,7 @@ function PaymentCard({card, onPress, showDivider = true}: PaymentCardProps) {
       <DimmingPressable
         testID={`payment-card-${token}`}
         role="button"
-        aria-label={`${type || 'Card'} ending with ${lastFourOf(card)}`}
+        aria-label={withLastFour(type || 'Card', card)}
         onPress={() => onPress(card)}
         style={styles.card}>
         <ZolvaIcon testID={`card-icon-${token}`} icon="CardFront" customSize={56} />

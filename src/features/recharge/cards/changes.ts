@@ -4,7 +4,7 @@ import type {CardCheckout, SavedCard} from '@/core/api/records/billing';
 import {change} from '@/core/changes/change';
 import {judgePage} from '@/core/changes/verdicts';
 import {lower} from '@/core/format/values';
-import {formatCardName, isPlexanoCard, lastFourOf} from './savedCard';
+import {formatCardName, isPlexanoCard, withLastFour} from './savedCard';
 
 /** The default number and its Plexano payment profile, "" when it has none. */
 type Holder = {msisdn: string; ppid: string};
@@ -29,7 +29,7 @@ export const deletePaymentCard = change({
             title: `${formatCardName(card)} has been deleted.`,
             description: 'Keep your plan active. Add a new card for your Plexano payment.',
           }
-        : {title: `Card ending with ${lastFourOf(card)} has been deleted.`},
+        : {title: `${withLastFour('Card', card)} has been deleted.`},
     refused: (_error, {card}) => ({
       title: 'There seems to be a technical error.',
       description: `${formatCardName(card)} could not be deleted. Please try again later.`,

@@ -3,7 +3,7 @@ import type {SavedCard} from '@/core/api/records/billing';
 import type {ContentIcon} from '@/design-tokens/enumerations';
 import type {Words} from '@/core/changes/change';
 import {getContentIconFromString} from '@/core/icons/contentIcons';
-import {isPlexanoCard, lastFourOf} from './savedCard';
+import {isPlexanoCard, withLastFour} from './savedCard';
 
 type Sheet = 'cardDetails' | 'deleteConfirm' | 'plexanoDelete' | 'plexanoResult';
 type Content = {title: string; subTitle?: string; icon: ContentIcon};
@@ -75,7 +75,7 @@ export function usePaymentDialogs() {
       showAfterPause({
         sheet: 'deleteConfirm',
         cardToDelete: card,
-        content: {title: `Do you want to delete the card ending with ${lastFourOf(card)}?`, icon: 'question'},
+        content: {title: `Do you want to delete the ${withLastFour('card', card)}?`, icon: 'question'},
       }),
     showPlexanoDeleteConfirmation: () => showAfterPause({sheet: 'plexanoDelete', content: PLEXANO_QUESTION}),
     showOutcome,

@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {FlatList, StyleSheet} from 'react-native';
 import type {RecurringBundle} from '@/core/api/records/purchase';
 import {useChange} from '@/core/changes/useChange';
-import {textOf} from '@/core/format/values';
 import {navigate} from '@/core/navigation/navigationRef';
 import {useWhileShown} from '@/core/navigation/useGoBack';
 import {useRefetchOnFocus} from '@/core/query/useRefetchOnFocus';
@@ -10,7 +9,7 @@ import {useLoadingOverlay} from '@/core/stores/overlay';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {ZolvaSafeAreaView, type ZolvaSafeAreaViewProps} from '@/shell/ZolvaSafeAreaView';
 import {BundlesCard} from './BundlesCard';
-import {cancelRecurringBundle} from './changes';
+import {cancelRecurringBundle, nameOf} from './changes';
 import {useRecurringBundles} from './queries';
 
 export function RecurringBundlesScreen() {
@@ -65,7 +64,7 @@ export function RecurringBundlesScreen() {
         loadingIndicator={isBusy}
         minHeightPercent={75}
         contentIcon="question"
-        title={`Are you sure you no longer want to receive ${textOf(chosen?.description)}?`}
+        title={`Are you sure you no longer want to receive ${(chosen && nameOf(chosen)) || 'this bundle'}?`}
         subTitle="You will not be billed again for this bundle."
         bottomButtonText="Cancel now"
         onBottomButtonPress={cancelChosen}

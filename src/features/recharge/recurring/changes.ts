@@ -4,7 +4,7 @@ import {change} from '@/core/changes/change';
 import {textOf} from '@/core/format/values';
 import {keys} from '@/core/query/keys';
 
-const nameOf = ({description, name}: RecurringBundle) => textOf(description) || textOf(name);
+export const nameOf = ({description, name}: RecurringBundle) => textOf(description) || textOf(name);
 
 export const cancelRecurringBundle = change({
   lock: 'recurring bundle',
@@ -14,7 +14,7 @@ export const cancelRecurringBundle = change({
   alters: () => [keys.recurringBundles()],
   words: {
     done: (reply, bundle) => ({
-      title: textOf(reply?.message) || `${nameOf(bundle)} has been cancelled.`,
+      title: textOf(reply?.message) || `${nameOf(bundle) || 'Your bundle'} has been cancelled.`,
       description: 'This cancellation may take some time to reflect on your recurring bundle list.',
     }),
     unconfirmed: () => ({

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {button, pressUntilSeen, switchNumber} from './controls';
-import {holdBack, journey, press, read, see} from './harness';
+import {eventually, holdBack, journey, press, read, see} from './harness';
 import {arriveAt, goTo} from './navigation';
 
 const DISCOVER = '/landing-discover-screen';
@@ -194,25 +194,35 @@ journey('a Tribeo customer refers friends until five are waiting', async ({page,
   await page.frameLocator('iframe').getByText('Using the service').waitFor();
 });
 
-journey('anybody shares the app', async ({page, sandbox, open}) => {
-  await open({as: 'postpaid', path: DISCOVER});
-  sandbox.fail('referrallist', ONCE);
-  await press(page, 'Share the app');
-  await press(page, 'Try again');
-  await press(page, 'Refer a friend');
-  sandbox.fail('appReferral', REFUSED_ONCE);
-  for (const refusal of [TECHNICAL_ISSUE, 'This number already uses the Orvane App.']) {
-    await chooseFriend(page, '083 000 0001');
-    await see(page, refusal);
-    await press(page, 'Refer someone else');
-  }
-  await chooseFriend(page, '082 123 4567');
-  await see(page, 'Your friend has been invited.');
-  await press(page, 'Done');
-  await see(page, 'Referral status.');
-  await see(page, '082 123 4567');
-  assert.equal(sandbox.calls('appReferral').length, 3);
-});
+journey(
+  'anybody shares the app, also on a small phone',
+  async ({page, sandbox, open}) => {
+    sandbox.user('postpaid').referrals = ['PENDING', 'REWARDED'];
+    await open({as: 'postpaid', path: DISCOVER});
+    sandbox.fail('referrallist', ONCE);
+    await press(page, 'Share the app');
+    await press(page, 'Try again');
+    await press(page, 'Refer a friend');
+    sandbox.fail('appReferral', REFUSED_ONCE);
+    for (const refusal of [TECHNICAL_ISSUE, 'This number already uses the Orvane App.']) {
+      await chooseFriend(page, '083 000 0001');
+      await see(page, refusal);
+      await press(page, 'Refer someone else');
+    }
+    await chooseFriend(page, '082 123 4567');
+    await see(page, 'Your friend has been invited.');
+    await press(page, 'Done');
+    await see(page, 'Referral status.');
+    await see(page, '082 123 4567');
+    assert.equal(sandbox.calls('appReferral').length, 3);
+    await eventually(async () => {
+      const headline = await text(page, /^Invite a friend/).boundingBox();
+      const list = await text(page, 'Referral status.').boundingBox();
+      assert.ok(headline && list && headline.y + headline.height < list.y, 'the drawer covers the headline');
+    });
+  },
+  {width: 360, height: 640},
+);
 
 journey(
   'the campaign is seen once, and the milestone page only while its flag is on',

@@ -160,6 +160,8 @@ describe('membership', () => {
     sandbox.fail('loyaltyPointsBalance', {body: {registered: true, value}});
     await openAs('rewarded', 'RewardsStack', 'HelvoBucksScreen');
     expect(screen.getByText(text)).toBeVisible();
+    await press('Deregister');
+    expect(screen.getByText('You can register again at a later stage.')).toBeVisible();
   });
 
   test('whom the service does not know yet as a member is not asked again', async () => {

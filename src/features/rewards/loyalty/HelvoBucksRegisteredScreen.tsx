@@ -30,6 +30,7 @@ type RegisteredProps = {
 export function HelvoBucksRegisteredScreen(props: RegisteredProps) {
   const {msisdn, balance, onNumberChosen, isBusy, onDeregister} = props;
   const [isAsking, setIsAsking] = useState(false);
+  const forfeited = balance.data?.next_expiry_points?.displayName;
 
   const openStore = useWhileShown(() => navigate('RewardsStack', {screen: 'HelvoBucksBundleScreen', params: {msisdn}}));
 
@@ -74,9 +75,12 @@ export function HelvoBucksRegisteredScreen(props: RegisteredProps) {
         bottomButtonText="Deregister"
         onBottomButtonPress={onDeregister}>
         <ZolvaText customSize={16}>
-          You will forfeit{' '}
-          <FormatText styles={['extraBold']}>{balance.data?.next_expiry_points?.displayName}</FormatText>. You can
-          register again at a later stage.
+          {!!forfeited && (
+            <>
+              You will forfeit <FormatText styles={['extraBold']}>{forfeited}</FormatText>.{' '}
+            </>
+          )}
+          You can register again at a later stage.
         </ZolvaText>
       </ZolvaBottomSheet>
     </View>
@@ -94,7 +98,7 @@ function Points({awarenessMessage, displayName = '', next_expiry_points: next}: 
       <ZolvaText {...CENTRED} bold customSize={displayName.length > 9 ? 36 : 58}>
         {displayName}
       </ZolvaText>
-      {next && (
+      {!!next?.displayName && (
         <View style={styles.expiry}>
           <ZolvaText colorFixed={hexRaven} bold customSize={14}>
             {next.displayName}

@@ -12,32 +12,40 @@ import {inkOf} from '@/design-system/theme/colors';
 import {ofMode} from '@/design-tokens/modes';
 import {Pressable} from '@/platform/pressable';
 import {QueryView} from '@/shell/QueryView';
-import {ReferralStatusList} from './ReferralStatusList';
+import {ReferralStatusList, ROW_HEIGHT} from './ReferralStatusList';
 import type {useFetchAppReferals} from './useFetchAppReferals';
 
 const DRAWER_GROUNDS = {light: 'rgba(230, 234, 235, 0.72)', dark: 'rgba(0, 0, 0, 0.64)'};
 
-/** What the drawer keeps free above and below its content, and the 12 that it takes off any height asked for. */
-const DRAWER_PADDING = 80 + 12;
+/** What the drawer keeps free above and below its content. */
+const DRAWER_PADDING = 80;
+/** What it takes off any height asked for. */
+const DRAWER_ALLOWANCE = 12;
+const LIST_HEADING = 32;
 
 type DrawerProps = {
   open: boolean;
+  /** The height below the headline. The list scrolls rather than cover that; only "Learn more" may. */
+  room: number;
   referrals: ReturnType<typeof useFetchAppReferals>['appreferals'];
   isBusy: boolean;
   onRefer: () => void;
 };
 
 /** Grows with its content up to most of the window, and scrolls from there on. */
-export function AppReferralDrawer({open, referrals, isBusy, onRefer}: DrawerProps) {
+export function AppReferralDrawer({open, room, referrals, isBusy, onRefer}: DrawerProps) {
   const windowHeight = useAppDimensions(state => state.appDimensions.height);
   const isDarkMode = useIsDarkMode();
   const [contentHeight, setContentHeight] = useState(0);
+  /** Of what stands under the list while "Learn more" is closed. */
+  const [footHeight, setFootHeight] = useState(Infinity);
 
   const total = referrals.data?.total ?? 0;
   const minHeight = windowHeight * (total > 0 ? 0.3 : 0.27) + (appInsets.value?.bottom ?? 0);
   const maxHeight = 0.84 * windowHeight;
-  const wanted = Math.max(minHeight, contentHeight + DRAWER_PADDING);
+  const wanted = Math.max(minHeight, contentHeight + DRAWER_PADDING + DRAWER_ALLOWANCE);
   const scrolls = wanted > maxHeight;
+  const listRoom = room - DRAWER_PADDING - LIST_HEADING - footHeight;
 
   return (
     <ZdsDrawer
@@ -50,7 +58,7 @@ export function AppReferralDrawer({open, referrals, isBusy, onRefer}: DrawerProp
       minHeight={minHeight}
       maxHeight={maxHeight}
       showHandleBar={wanted > minHeight}
-      draggable={total < 4 && !scrolls}>
+      draggable={total < 4 && !scrolls && total * ROW_HEIGHT <= listRoom}>
       <ScrollView scrollEnabled={scrolls} onContentSizeChange={(_, height) => setContentHeight(height)}>
         <QueryView query={referrals} waiting={false}>
           {({rows}) =>
@@ -59,7 +67,7 @@ export function AppReferralDrawer({open, referrals, isBusy, onRefer}: DrawerProp
                 <ZdsText size="MicroBold" style={styles.large}>
                   Referral status.
                 </ZdsText>
-                <ReferralStatusList data={rows} isDarkMode={isDarkMode} />
+                <ReferralStatusList data={rows} isDarkMode={isDarkMode} room={listRoom} />
               </View>
             )
           }
@@ -68,6 +76,7 @@ export function AppReferralDrawer({open, referrals, isBusy, onRefer}: DrawerProp
           style={styles.inFlow}
           header={<ReferControl isBusy={isBusy} color={inkOf(isDarkMode)} onPress={onRefer} />}
           content={<ZdsAccordion items={[LEARN_MORE]} />}
+          onHeightChange={height => setFootHeight(least => Math.min(least, height))}
         />
       </ScrollView>
     </ZdsDrawer>

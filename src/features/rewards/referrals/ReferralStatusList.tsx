@@ -5,7 +5,7 @@ import {ofMode} from '@/design-tokens/modes';
 import {GradientView} from '@/platform/gradient';
 import type {ReferralRow} from './rules';
 
-const ROW_HEIGHT = 70;
+export const ROW_HEIGHT = 70;
 const ROWS_WITHOUT_SCROLLING = 5;
 const SCROLLING_HEIGHT = 300;
 
@@ -14,7 +14,14 @@ const looks = {
   dark: {muted: 'rgba(255, 255, 255, 0.67)', rule: '#ffffff31'},
 };
 
-export function ReferralStatusList({data, isDarkMode}: {data: ReferralRow[]; isDarkMode: boolean}) {
+type ListProps = {
+  data: ReferralRow[];
+  isDarkMode: boolean;
+  /** The height that it may take before it scrolls. One row is always shown. */
+  room?: number;
+};
+
+export function ReferralStatusList({data, isDarkMode, room = Infinity}: ListProps) {
   const {muted, rule} = ofMode(looks, isDarkMode);
 
   // Keyed by place, since one friend can be referred twice.
@@ -33,10 +40,11 @@ export function ReferralStatusList({data, isDarkMode}: {data: ReferralRow[]; isD
     </View>
   );
 
-  if (data.length <= ROWS_WITHOUT_SCROLLING) return <View>{data.map(entry)}</View>;
+  const limit = Math.max(ROW_HEIGHT, data.length > ROWS_WITHOUT_SCROLLING ? Math.min(room, SCROLLING_HEIGHT) : room);
+  if (data.length * ROW_HEIGHT <= limit) return <View>{data.map(entry)}</View>;
   return (
     // React Native warns of a list right inside a panel that scrolls the same way, even of one with a height of its own.
-    <ScrollView horizontal style={styles.window} contentContainerStyle={styles.fullWidth}>
+    <ScrollView horizontal style={[styles.window, {height: limit}]} contentContainerStyle={styles.fullWidth}>
       <FlatList
         nestedScrollEnabled
         data={data}
@@ -49,7 +57,7 @@ export function ReferralStatusList({data, isDarkMode}: {data: ReferralRow[]; isD
 }
 
 const styles = StyleSheet.create({
-  window: {flexGrow: 0, height: SCROLLING_HEIGHT},
+  window: {flexGrow: 0},
   fullWidth: {width: '100%'},
   row: {height: ROW_HEIGHT, justifyContent: 'center', gap: 1, borderBottomWidth: 1},
   status: {flexDirection: 'row', alignItems: 'center', gap: 6},

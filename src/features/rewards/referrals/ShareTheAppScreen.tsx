@@ -26,6 +26,7 @@ export function ShareTheApp() {
   const {run, isBusy, ending, close} = useChange(referToApp, {ownLoader: true, ownEnding: true});
   const {height, showDrawer: isWide} = useAppDimensions(state => state.appDimensions);
   const [showContactList, setShowContactList] = useState(false);
+  const [room, setRoom] = useState(0);
   const isSmallOpen = !showContactList && !ending;
 
   const handleContactSelected = ({phoneNumber}: ContactSelection) => run({phoneNumber});
@@ -51,8 +52,10 @@ export function ShareTheApp() {
         <ZdsText size="HeadingL" style={[styles.headline, {marginTop: (isWide ? 0.03 : 0.18) * height}]}>
           {"Invite a friend\nto the Orvane App\nand they'll\nget 1 GB."}
         </ZdsText>
+        <View style={styles.fill} onLayout={event => setRoom(event.nativeEvent.layout.height)} />
         <AppReferralDrawer
           open={isSmallOpen}
+          room={room}
           referrals={appreferals}
           isBusy={appreferals.isFetching || isBusy}
           onRefer={pick}
@@ -107,6 +110,7 @@ function StatusDrawer({ending, onReferAnother, onClose}: StatusDrawerProps) {
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#7a613dff'},
+  fill: {flex: 1},
   headline: {fontFamily: OrvaneSans.boldItalic, fontSize: 32, textAlign: 'center', color: hexRaven},
   status: {flex: 1, gap: 16, paddingVertical: 16},
   words: {alignItems: 'flex-start', gap: 16},

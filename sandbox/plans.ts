@@ -9,6 +9,8 @@ export type Plan = Line['plan'] & {
   allowance?: [number, number, number];
   joiningCents?: number;
   leavingCents?: number;
+  /** Nobody can move to it any more. Whoever has it keeps it. */
+  isClosed?: boolean;
   /** No notes are shown on moving into or out of it. */
   isWithoutRules?: boolean;
   /** The id when absent. "M2M" is changed on a web page. */
@@ -63,6 +65,12 @@ export const plans: Plan[] = [
   home('HI520', 'Orvane Home Internet 20', 39_900, undefined),
   contract('PO230', 'Orvane Voska 100GB', 34_900, [100, 0, 0]),
   business('EB400', 'Orvane Business 50GB', 89_900, [50, 800, 500]),
+  ...[
+    prepaid('ST600', 'Stafferon Talk', 'Minutes for everyone who works at Orvane.'),
+    contract('PO221', 'Orvane Sharwell Max 60GB', 119_900, [60, 900, 300]),
+    contract('PO250', 'Azura Premium 100GB', 189_900, [100, 3000, 1000]),
+    home('HI500', 'Orvane Home Uncapped', 49_900, undefined),
+  ].map(plan => ({...plan, isClosed: true})),
 ];
 
 export const findPlan = (id: string) => plans.find(plan => plan.id === id);
@@ -74,5 +82,5 @@ export const ppidOf = (line: Line) => (isFlexible(line) ? `PPID${line.msisdn.sli
 
 export function targetsOf({id, family}: Plan) {
   const families = family === 'prepaid' ? [family, 'flexible'] : [family];
-  return plans.filter(plan => plan.id !== id && families.includes(plan.family));
+  return plans.filter(plan => plan.id !== id && !plan.isClosed && families.includes(plan.family));
 }

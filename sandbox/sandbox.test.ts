@@ -1,6 +1,7 @@
 import axios, {type AxiosRequestConfig} from 'axios';
 import {DEMO_PIN, sandbox} from '@test/sandbox';
 import {keys, SANDBOX_URL} from './keys';
+import {findPlan, targetsOf} from './plans';
 
 const MSISDN = '27830000001';
 
@@ -84,4 +85,10 @@ test('a fault hits its operation as often as asked, and the journal shows it', a
 
   sandbox.fail('*', {reply: 'silence'});
   await expect(gateway('/profile/v1/dashboard', {timeout: 20})).rejects.toThrow(/timeout/);
+});
+
+test('every number has a plan that can be looked up, and nobody is offered a closed one', () => {
+  const owned = sandbox.state.lines.map(({plan}) => findPlan(plan.id));
+  expect(owned).not.toContain(undefined);
+  expect(owned.flatMap(plan => targetsOf(plan!)).filter(({isClosed}) => isClosed)).toEqual([]);
 });

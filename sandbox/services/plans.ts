@@ -47,7 +47,7 @@ function bannerOf({name}: Plan) {
 }
 
 function deviceOf({msisdn, plan}: Line) {
-  const isRouter = /home internet|voska/i.test(plan.name);
+  const isRouter = /home|voska/i.test(plan.name);
   const model = isRouter ? {name: 'Orvane Hub 5G'} : {make: 'Orvane', model: 'One 5G'};
   return {customerId: msisdn, ...model, imeiNumber: `3500${msisdn}`};
 }

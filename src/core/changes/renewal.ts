@@ -81,17 +81,18 @@ export async function renewAfter<Input, Answer>(
     return true;
   }
 
-  // Not the dashboard: without it, one lost read would empty the shop.
-  const isOwn = isAmong(own.filter(key => !startsWith(key, keys.dashboard())));
-  const former = queryClient.getQueriesData({predicate: isOwn}).map(([, data]) => data);
+  const begunAt = Date.now();
   // The page around a switch stays.
   await (isSwitch ? readAgain(altered) : forget(altered));
 
-  const isMissing = (query: Query) => isOwn(query) && query.state.status === 'error';
-  const isUnasked = (query: Query) => isOwn(query) && query.getObserversCount() === 0;
-  const isFormer = ({state: {data}}: Query) => data !== undefined && former.includes(data);
+  // Not the dashboard: without it, one lost read would empty the shop.
+  const isOwn = isAmong(own.filter(key => !startsWith(key, keys.dashboard())));
+  const isFormer = ({state}: Query) => state.isInvalidated && state.data !== undefined;
   // A former answer that could not be read anew, or that no screen asks for now, is no answer any more. Where a screen shows
   // it, this reads it once more.
-  await queryClient.resetQueries({predicate: query => (isMissing(query) || isUnasked(query)) && isFormer(query)});
-  return !queryClient.getQueryCache().getAll().some(isMissing);
+  await queryClient.resetQueries({fetchStatus: 'idle', predicate: query => isOwn(query) && isFormer(query)});
+  return queryClient
+    .getQueryCache()
+    .findAll({predicate: isOwn})
+    .every(({state}) => state.status !== 'error' || state.errorUpdatedAt < begunAt);
 }

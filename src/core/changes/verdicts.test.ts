@@ -55,6 +55,7 @@ test.each<[ReturnType<typeof verdictIn>, unknown[]]>([
       {errors: [{field: 'planId', message: 'Top up first'}]},
       {errorMessage: 'Your plan was not changed successfully'},
       {statusMessage: 'Not enough airtime'},
+      {statusMessage: 'You don’t have enough airtime'},
       {statusMessage: 'Limit exceeded'},
       {statusMessage: 'LIMIT_REACHED'},
       {statusMessage: 'This number is barred'},
@@ -71,6 +72,8 @@ test.each<[ReturnType<typeof verdictIn>, unknown[]]>([
       {statusCode: 504, statusMessage: 'Failed'},
       {errorCode: 'E17', errorMessage: 'Request timed out'},
       {statusMessage: 'Too many requests'},
+      {statusMessage: 'Recharge successful. The SMS failed.'},
+      {errorMessage: 'The SMS was not sent. Payment successful.'},
       {statusMessage: 'Your request could not be processed'},
       {statusMessage: 'Accepted. This cannot be undone.'},
       {statusMessage: 'You can’t change your plan yet'},
@@ -80,14 +83,23 @@ test.each<[ReturnType<typeof verdictIn>, unknown[]]>([
   for (const answer of answers) expect([answer, verdictIn(answer)]).toEqual([answer, verdict]);
 });
 
-test('a complaint is read to the user inside a good status, and makes no refusal of a server’s error', () => {
+test('a complaint is read to the user inside a good status', () => {
   expect(reasonsOf(refusalIn({errorMessage: 'Barred'}))).toEqual(['Barred']);
   expect(reasonsOf(refusalIn({error: {message: 'Barred'}, message: null}))).toEqual(['Barred']);
   expect(reasonsOf(refusalIn({errorMessage: 'E17', message: 'Barred'}))).toEqual(['Barred']);
   expect(reasonsOf(refusalIn({errors: ['Barred', 'Closed']}))).toEqual(['Barred']);
   expect(reasonsOf(refusalIn({errors: [{code: 'E17', message: 'Barred'}]}))).toEqual(['Barred']);
-  const reply = {status: 500, data: {errorMessage: 'Barred'}, config: {url: '', method: 'post' as const}};
-  expect(isRefused(new RequestError('failed', reply))).toBe(false);
+});
+
+test.each([
+  [true, {message: 'Insufficient funds'}],
+  [false, {errorMessage: 'Insufficient funds'}],
+  [false, {message: 'An unexpected error occurred. Please try again later.'}],
+  [false, {message: 'Request failed with status code 504'}],
+  [false, {message: 'Payment successful, but the bundle failed'}],
+])('a server’s error is a refusal: %s for %j', (expected, data) => {
+  const reply = {status: 500, data, config: {url: '', method: 'post' as const}};
+  expect(isRefused(new RequestError('failed', reply))).toBe(expected);
 });
 
 test.each(['E17', 'Bad Request', 'Request processed successfully', 'No errors found', 'OK', 'Unsuccessful.'])(

@@ -5,9 +5,13 @@ import {NotSentError, RequestError, type Reply} from '@/core/gateway/request';
 import {isRecord} from '@/core/helpers/json';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
 
-/** What gateways and proxies say when the service itself has not spoken, and a bare code. */
-const STOCK_PHRASE =
-  /^((internal |server |unknown )*error|fail(ed|ure)|unsuccessful|bad (gateway|request)|service( temporarily)? unavailable|not found|forbidden|unauthorized|undefined|[a-z]*\W?\d+)\W*$|upstream|time-?out|timed out/i;
+/** What servers and proxies say when the service itself has not spoken, and a bare code. */
+const STOCK_PHRASES = [
+  /^(\d+ )?(an? |internal |server |technical |un\w+ )*error( (has )?occurred)?(\W+(please )?try .*)?\W*$/i,
+  /^(\d+ )?(fail(ed|ure)|unsuccessful|bad (gateway|request)|not found|forbidden|unauthorized)\W*$/i,
+  /^(undefined|[a-z]*\W?\d+)\W*$|something went wrong|service( temporarily)? unavailable/i,
+  /upstream|time-?out|timed out|status code \d|econnre|socket hang up/i,
+];
 
 /** What an answer without a complaint may have in a complaint's place. It is no reason for a refusal either. */
 const NO_COMPLAINT =
@@ -30,13 +34,16 @@ export function reasonsOf(error: unknown): string[] {
     isRecord(errorDetails) && errorDetails.supportMessage,
   ];
   const texts = [title, message, description, statusMessage, ...inside].map(text => textOrNone(text)?.trim() ?? '');
-  return [...new Set(texts)].filter(text => !STOCK_PHRASE.test(text) && !NO_COMPLAINT.test(text));
+  return [...new Set(texts)].filter(text => ![...STOCK_PHRASES, NO_COMPLAINT].some(empty => empty.test(text)));
 }
 
 const NO_IN_WORDS = [
   /(?<!\b(no|without).?)error|fail(ed|ure)|declined|denied|rejected|refused|(?<!un)barred|exceeded|limit.?reached/i,
-  /insufficient|invalid|unsuccessful|unable|not.?(enough|allowed|permitted|eligible|successful|found)/i,
+  /insufficient|invalid|unsuccessful|unable|not.?(allowed|permitted|eligible|successful|found)|n['’o]t(\W.*)?.?enough/i,
 ];
+
+/** Beside a no it means that something was carried out, and perhaps paid: "Recharge successful. SMS failed." */
+const YES_IN_WORDS = /(?<!\bno.|n['’o]t\b[^.]*)\bsuccess/i;
 
 /** Still waiting, or a "can't" that may be about the change ("could not be made") or its end ("cannot be undone"). */
 const OPEN_IN_WORDS = [
@@ -50,23 +57,27 @@ const wordOf = (said: unknown) => textOf(said as LooseValue).trim();
 const wordsIn = (said: unknown): string[] =>
   typeof said === 'object' && said ? Object.values(said).flatMap(wordsIn) : [wordOf(said)].filter(Boolean);
 
-function isNo({statusMessage, statusCode, status, success, ...answer}: Record<string, unknown>) {
-  const {errorCode, errorMessage, errors, error} = answer;
+type Answer = Record<string, unknown>;
+
+const sentencesIn = ({statusMessage, errorMessage}: Answer) => `${wordOf(statusMessage)} ${wordOf(errorMessage)}`;
+
+function isNo(answer: Answer) {
+  const {statusCode, status, success, errorCode, errorMessage, errors, error} = answer;
   const [complaint = 'none'] = wordsIn([errorCode, errorMessage, errors, error]);
   return (
     wordOf(success) === 'false' ||
     [statusCode, status].some(code => /^[45]\d\d$/.test(wordOf(code))) ||
     /^(error|fail|failed|failure)$/i.test(wordOf(status)) ||
-    NO_IN_WORDS.some(no => no.test(`${wordOf(statusMessage)} ${wordOf(errorMessage)}`)) ||
+    NO_IN_WORDS.some(no => no.test(sentencesIn(answer))) ||
     !NO_COMPLAINT.test(complaint)
   );
 }
 
 /** What a gateway says that got no answer in time. The change may have been carried out all the same. */
 const OVERDUE_CODES = [408, 502, 504, 524];
-const isOverdue = ({statusCode, status, statusMessage, errorMessage}: Record<string, unknown>) =>
-  [statusCode, status].some(code => OVERDUE_CODES.includes(Number(code))) ||
-  /timed?.?out/i.test(`${wordOf(statusMessage)} ${wordOf(errorMessage)}`);
+const isOverdue = (answer: Answer) =>
+  [answer.statusCode, answer.status].some(code => OVERDUE_CODES.includes(Number(code))) ||
+  /timed?.?out/i.test(sentencesIn(answer));
 
 /**
  * What an answer with a good status says of the change that was asked for. Most services count any such answer as done,
@@ -76,7 +87,7 @@ const isOverdue = ({statusCode, status, statusMessage, errorMessage}: Record<str
 export function verdictIn(answer: unknown): 'done' | 'refused' | 'unconfirmed' {
   if (!isRecord(answer) || /^success/i.test(wordOf(answer.statusMessage))) return 'done';
   if (isOverdue(answer)) return 'unconfirmed';
-  if (isNo(answer)) return 'refused';
+  if (isNo(answer)) return YES_IN_WORDS.test(sentencesIn(answer)) ? 'unconfirmed' : 'refused';
   return OPEN_IN_WORDS.some(open => open.test(wordOf(answer.statusMessage))) ? 'unconfirmed' : 'done';
 }
 
@@ -88,7 +99,9 @@ export function isRefused(error: unknown) {
   if (failure instanceof NotSentError) return true;
   if (status === undefined || OVERDUE_CODES.includes(status)) return false;
   if (status < 300) return verdictIn(failure.response?.data) === 'refused';
-  return status < 500 ? status >= 400 : reasonsOf(failure).length > 0;
+  if (status < 500) return status >= 400;
+  const reasons = reasonsOf(failure).join(' ');
+  return reasons !== '' && !YES_IN_WORDS.test(reasons);
 }
 
 /** Whether a change that failed never left the phone, so that the user may simply try again. */

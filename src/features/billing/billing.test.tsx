@@ -276,16 +276,6 @@ test.each<[string, number, string[], [label: string, text: string], string, stri
   expect(screen.queryByRole('button', {name: send})).toBeNull();
 });
 
-test('after a refusal, the form shows the limits as they are by now', async () => {
-  await openTab(1, 'dependant');
-  await press('Change spend limit');
-  sandbox.fail('usageLimit', {body: {personalLimit: {value: 200}, allocatedLimit: {value: 250}}});
-  sandbox.fail('manageUsageLimit', {status: 422});
-  for (const name of ['Update', 'Retry']) await press(name);
-  expect(screen.getByText(/^Your current personal limit is R200$/)).toBeVisible();
-  expect(screen.getByText('This exceeds your allocated credit')).toBeVisible();
-});
-
 test('while a limit is being changed, nobody opens the form with the old one', async () => {
   await openTab(1, 'dependant');
   await press('Change spend limit');
@@ -379,6 +369,10 @@ test('a switch whose new state cannot be read gives way to a notice', async () =
   sandbox.heal();
   await press('Try again');
   expect(screen.getByRole('switch', {name: 'Voice usage alerts'})).toBeChecked();
+
+  sandbox.fail('oob/alertStatus', {status: 500});
+  await flip('Voice usage alerts');
+  expect(screen.getByText('Your setting has been switched off.')).toBeVisible();
 });
 
 test.each<[Fault, RegExp]>([

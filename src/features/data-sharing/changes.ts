@@ -63,7 +63,7 @@ export const saveBeneficiary = change({
   words: {
     ...commonWords,
     done: (_answer, input) => ({
-      title: input.isNew ? `${ofPair(input)} is now on.` : `The limit of ${ofPair(input)} has been changed.`,
+      title: input.isNew ? `${ofPair(input)} has been added.` : `The limit of ${ofPair(input)} has been changed.`,
     }),
   },
 });

@@ -59,15 +59,34 @@ async function pickContact(number: string) {
   await press(/Nomsa/);
 }
 
-/** Each change: the number managed, the way up to a double press, and the one request that it makes. */
-const CHANGES: [name: string, end: number, steps: () => Promise<unknown>, operation: string, body: object][] = [
-  ['opting in', 62, () => flip('Share my data', 2), 'opt-in', {msisdn: '27830000062'}],
+function failReads(fault: Fault) {
+  for (const name of ['subscriber-details', 'beneficiary-list']) sandbox.fail(name, fault);
+}
+
+/** Each change: the number managed, the way up to a double press, the one request that it makes, and its success. */
+const CHANGES: [
+  name: string,
+  end: number,
+  steps: () => Promise<unknown>,
+  operation: string,
+  body: object,
+  success: string,
+][] = [
+  [
+    'opting in',
+    62,
+    () => flip('Share my data', 2),
+    'opt-in',
+    {msisdn: '27830000062'},
+    'DataShare of 083 000 0062 is now on.',
+  ],
   [
     'opting out',
     61,
     () => flip('Share my data').then(() => press('Stop sharing', 2)),
     'opt-out',
     {msisdn: '27830000061'},
+    'DataShare of 083 000 0061 is now off.',
   ],
   [
     'adding',
@@ -75,6 +94,7 @@ const CHANGES: [name: string, end: number, steps: () => Promise<unknown>, operat
     () => pickContact('+27 83 000 0064').then(() => press('Done', 2)),
     'v2/beneficiary',
     {ownerMsisdn: MASTER, action: 'Add', beneficiaryMsisdn: '27830000064'},
+    'DataShare from 083 000 0060 to 083 000 0064 has been added.',
   ],
   [
     'changing a limit',
@@ -85,6 +105,7 @@ const CHANGES: [name: string, end: number, steps: () => Promise<unknown>, operat
         .then(() => press('Update', 2)),
     'v2/beneficiary',
     {ownerMsisdn: '27830000061', action: 'Update', beneficiaryLimitValues: [{limitValue: '400', limitValueUom: 'MB'}]},
+    'The limit of DataShare from 083 000 0061 to 083 000 0063 has been changed.',
   ],
   [
     'removing',
@@ -95,6 +116,7 @@ const CHANGES: [name: string, end: number, steps: () => Promise<unknown>, operat
         .then(() => press('Yes', 2)),
     'delink-beneficiary',
     {ownerMsisdn: MASTER, beneficiaryMsisdn: '27830000067'},
+    'DataShare from 083 000 0060 to 083 000 0067 has ended.',
   ],
   [
     'leaving a group',
@@ -102,6 +124,7 @@ const CHANGES: [name: string, end: number, steps: () => Promise<unknown>, operat
     () => press('Stop receiving data').then(() => press('Yes', 2)),
     'delink-beneficiary',
     {ownerMsisdn: '27830000061', beneficiaryMsisdn: '27830000063'},
+    'DataShare from 083 000 0061 to 083 000 0063 has ended.',
   ],
 ];
 
@@ -125,6 +148,28 @@ describe.each(['older', 'newer'] as const)('the %s screens', set => {
         expect(sandbox.calls(operation).map(call => call.body)).toMatchObject([body]);
         act(() => returnTo(SETS[set][0], SETS[set][1]));
       }
+    },
+  );
+
+  test.each(CHANGES)(
+    '%s: a success is told once when its result cannot be read, and else left to the page',
+    async (_name, end, steps, operation, _body, success) => {
+      // What failed before the change says nothing of its result.
+      sandbox.fail('beneficiary-list', {status: 404});
+      await openLanding(set);
+      sandbox.heal();
+      sandbox.fail(operation, {body: {statusCode: 0}});
+      for (const isReadable of [true, false]) {
+        await press(row(end));
+        if (!isReadable) failReads({status: 503});
+        await steps();
+        await pass(5000);
+        expect(screen.queryAllByText(success)).toHaveLength(isReadable ? 0 : 1);
+        act(() => returnTo(SETS[set][0], SETS[set][1]));
+      }
+      await press('Done');
+      await pass(10_000);
+      expect(screen.queryByText(success)).toBeNull();
     },
   );
 
@@ -257,7 +302,7 @@ describe.each(['older', 'newer'] as const)('the %s screens', set => {
 
   test('while the service is still processing, what was known before stays, with a way to ask again', async () => {
     await manage(set, 60);
-    for (const name of ['subscriber-details', 'beneficiary-list']) sandbox.fail(name, {body: {statusCode: 207}});
+    failReads({body: {statusCode: 207}});
     await goTo(SETS[set][0], 'UpdateLimitScreen');
     await pass(30_000);
     act(goBack);
@@ -272,9 +317,10 @@ describe.each(['older', 'newer'] as const)('the %s screens', set => {
   test('nor does it go when the change itself came from here', async () => {
     await manage(set, 60);
     await pickContact('083 000 0064');
-    for (const name of ['subscriber-details', 'beneficiary-list']) sandbox.fail(name, {body: {statusCode: 207}});
+    failReads({body: {statusCode: 207}});
     await press('Done');
     await pass(5000);
+    await press('Done');
     expect(optInSwitch()).toBeChecked();
     expect(screen.getByRole('button', {name: row(66)})).toBeVisible();
 
@@ -282,6 +328,7 @@ describe.each(['older', 'newer'] as const)('the %s screens', set => {
     await flip('Share my data');
     await press('Stop sharing');
     await pass(5000);
+    await press('Done');
     expect(optInSwitch()).not.toBeChecked();
     expect(screen.queryByText(row(66))).toBeNull();
     expect(useAppRating.getState().isHappyJourney).toBe(false);
@@ -294,11 +341,12 @@ describe.each(['older', 'newer'] as const)('the %s screens', set => {
 
   test('whoever was removed is gone, also while the new list cannot be read', async () => {
     await manage(set, 60);
-    for (const name of ['subscriber-details', 'beneficiary-list']) sandbox.fail(name, {body: {statusCode: 207}});
+    failReads({body: {statusCode: 207}});
     await press(row(66));
     await press('Remove number');
     await press('Yes');
     await pass(5000);
+    await press('Done');
     expect(screen.getByText(/couldn't load/)).toBeVisible();
     expect(optInSwitch()).toBeChecked();
     expect(screen.queryByText(row(66))).toBeNull();
@@ -306,6 +354,23 @@ describe.each(['older', 'newer'] as const)('the %s screens', set => {
     await press('Refresh');
     expect(screen.getByRole('button', {name: row(67)})).toBeVisible();
     expect(screen.queryByText(row(66))).toBeNull();
+  });
+
+  test('whoever received from a number that has stopped no longer reads so, also while nothing can be read', async () => {
+    await manage(set, 63);
+    expect(screen.getByText('is sharing data with you.')).toBeVisible();
+    act(() => returnTo(SETS[set][0], SETS[set][1]));
+    await press(row(61));
+    failReads({status: 503});
+    await flip('Share my data');
+    await press('Stop sharing');
+    await pass(5000);
+    await press('Done');
+    act(() => returnTo(SETS[set][0], SETS[set][1]));
+    await press(row(63));
+    expect(screen.queryByText('is sharing data with you.')).toBeNull();
+    await pass(5000);
+    expect(screen.getByText("Your DataShare couldn't load.")).toBeVisible();
   });
 
   test('a limit without its unit is not told as "nothing shared"', async () => {

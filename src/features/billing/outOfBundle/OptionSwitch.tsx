@@ -11,11 +11,12 @@ type OptionSwitchProps = {section: SwitchSection; option: OutOfBundleOption; msi
 
 export function OptionSwitch({section, option, msisdn}: OptionSwitchProps) {
   const segment = useSegment();
-  const {run: flip, isBusy, sending} = useChange(flipOption(section, msisdn, option), {ownEnding: true});
+  // On this page, a switch that went off says so itself.
+  const ownSuccess = !!option.flag;
+  const {run: flip, isBusy, sending} = useChange(flipOption(section, msisdn, option), {ownEnding: true, ownSuccess});
 
   async function change(isOn: boolean) {
     const ending = await flip({isOn, segment});
-    // On this page, a switch that went off says so itself.
     const isPlain = ending?.kind === 'done' && !isOn;
     if (ending?.words && !ending.isTold && !isPlain)
       showNotice({...ending.words, icon: ending.kind === 'done' ? 'Info' : 'Fault'});

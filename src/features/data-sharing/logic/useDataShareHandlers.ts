@@ -42,7 +42,7 @@ export type SubscriberLogic = SubscriberState & ReturnType<typeof useDataShareHa
 /** The actions behind a manage screen's controls. */
 export function useDataShareHandlers(state: SubscriberState, ways: Ways) {
   const {msisdn, queries, shareableBundle, setPanel, setShowContactList, setHitState} = state;
-  const removal = useChange(leaveDataShare, {ownLoader: true, ownEnding: true});
+  const removal = useChange(leaveDataShare, {ownLoader: true, ownEnding: true, ownSuccess: true});
   const returnToLanding = useWhileShown(ways.returnToLanding);
   const openEditor = useWhileShown(ways.openEditor);
   useContactsPermission();

@@ -33,7 +33,7 @@ export function useDataShareState(msisdn: string, queries: GroupQueries) {
   const [showContactList, setShowContactList] = useState(false);
   const [hitState, setHitState] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const sharing = useChange(switchDataShare, {ownEnding: true});
+  const sharing = useChange(switchDataShare, {ownEnding: true, ownSuccess: true});
   // The service may confirm a change before its details show it.
   const [isSharing, setHasOptedIn] = useFollowed(isMaster);
   // The list of numbers under which an opt-in was refused for good: a newer one may tell otherwise.

@@ -22,7 +22,7 @@ export type UpdateLimitLogic = ReturnType<typeof useUpdateLimitLogic>;
 export function useUpdateLimitLogic(ownerMsisdn: string, beneficiary: DataShareBeneficiary, ways: Ways) {
   const [changes, setChanges] = useState<Partial<WheelChoice>>();
   const isMounted = useIsMounted();
-  const {run, isBusy, ending, close} = useChange(saveBeneficiary, {ownLoader: true, ownEnding: true});
+  const {run, isBusy, ending, close} = useChange(saveBeneficiary, {ownLoader: true, ownEnding: true, ownSuccess: true});
 
   const isUpdateMode = isUpdating(beneficiary);
   const stored = storedChoiceOf(beneficiary);

@@ -113,7 +113,7 @@ const sendFlip = (name: SwitchSection['name'], msisdn: string, request: OutOfBun
 export function flipOption(section: SwitchSection, msisdn: string, option: OutOfBundleOption) {
   const serviceOptionId = textOf(option.serviceOptionId);
   const bundleType = textOf(option.bundleType);
-  const name = `${bundleType} ${section.spokenAs}`.trim();
+  const name = `${bundleType} ${section.spokenAs}`;
   return change({
     lock: `${section.name} ${msisdn} ${serviceOptionId}`,
     about: () => `${name} for ${formatPhoneNumberWithSpacing(msisdn)}`,
@@ -122,7 +122,7 @@ export function flipOption(section: SwitchSection, msisdn: string, option: OutOf
     alters: () => [optionsKey(section, msisdn)],
     words: {
       done: (_answer, {isOn}) => ({
-        title: isOn ? section.switchedOn(bundleType.toLowerCase() || 'bundle') : 'Your setting has been switched off.',
+        title: isOn ? section.switchedOn(bundleType.toLowerCase()) : 'Your setting has been switched off.',
       }),
       refused: () => ({title: 'Your setting could not be changed.'}),
       unconfirmed: () => ({

@@ -19,8 +19,8 @@ import {NotSentError} from '@/core/gateway/request';
 import {keys} from '@/core/query/keys';
 import {changeRequestOf, switchedTo, withName, type PlanChange} from './change/rules';
 import {leadOf, THANKS, type HomeInternetLeadAnswers, type IdType} from './homeInternet/lead';
-import {billingDateOf, effectiveDateOf, isPlexano, PLAN_MIGRATION_CONSTANT, planNameOf, priceOf} from './planFacts';
-import {nameOf, refusedWordsOf} from './subscriptions/rules';
+import {billingDateOf, effectiveDateOf, isPlexano, PLAN_MIGRATION_CONSTANT, priceOf} from './planFacts';
+import {refusedWordsOf} from './subscriptions/rules';
 import {wordsOf} from './youthPlan/rules';
 
 /** What every change of a number's plan has in common. */
@@ -42,7 +42,7 @@ export const changePlan = change({
   words: {
     done: (_answer, {current, details, target}) => ({
       title: isPlexano(current)
-        ? `Your switch to the ${planNameOf(target)} is scheduled for ${effectiveDateOf(details)}.`
+        ? `Your switch to the ${textOf(target.name)} is scheduled for ${effectiveDateOf(details)}.`
         : switchedTo(target),
     }),
     refused(error, {target}) {
@@ -50,7 +50,7 @@ export const changePlan = change({
       return {title, description: rest.join('\n') || 'Please try again later.'};
     },
     unconfirmed: ({target}) => ({
-      title: `We couldn't confirm your switch to the ${planNameOf(target)}.`,
+      title: `We couldn't confirm your switch to the ${textOf(target.name)}.`,
       description: CHECK_PLAN,
     }),
   },
@@ -126,12 +126,12 @@ export const unsubscribe = change({
   alters: () => [keys.subscriptions()],
   words: {
     done: (answer, {subscription}) => ({
-      title: textOf(answer?.message) || `You have unsubscribed from ${nameOf(subscription)}.`,
+      title: textOf(answer?.message) || `You have unsubscribed from ${textOf(subscription.name)}.`,
       description: textOf(answer?.description),
     }),
     refused: (_error, {subscription, refusals}) => refusedWordsOf(refusals + 1, subscription),
     unconfirmed: ({subscription}) => ({
-      title: `We couldn't confirm that you have unsubscribed from ${nameOf(subscription)}.`,
+      title: `We couldn't confirm that you have unsubscribed from ${textOf(subscription.name)}.`,
       description: 'Check your subscriptions before you try again.',
     }),
   },

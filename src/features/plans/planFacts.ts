@@ -35,9 +35,6 @@ export function planViewOf(details?: PlanDetails) {
 export const packageOf = (plan: PricePlan | undefined, type: 'data' | 'voice' | 'sms') =>
   recordsOf(plan?.packages).find(({bundleType}) => lower(bundleType) === type);
 
-/** The plan's name, to follow "the". */
-export const planNameOf = ({name}: PricePlan) => textOf(name) || 'plan';
-
 export const priceOf = (plan?: PricePlan) => writtenAmount(plan?.cost);
 
 /** What a Plexano plan includes, as the entries of a `DetailCard`. */

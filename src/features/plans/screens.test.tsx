@@ -438,8 +438,7 @@ test('records of the wrong shape are drawn as far as they can be read', async ()
   await press('Close');
   await goTo('SettingsStack', 'SubscriptionScreen');
   await press(/Odd one/);
-  expect(currentScreen()).toBe('SubscriptionDetailsScreen');
-  see('Odd one');
+  see(/^Renews/);
 });
 
 test('the sample deals open their sheet', async () => {

@@ -23,7 +23,6 @@ import {DeadEndPage} from '@/shell/DeadEndPage';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {setBillLimit, setSpendLimit} from '../changes';
 import {MUTED, Section, SPACING} from '../components/layout';
-import {useLatestLimit} from './queries';
 import {DEFAULT_CAP, judgeLimit, randOf} from './rules';
 
 type LimitUpdateParams = {
@@ -84,11 +83,7 @@ function LimitForm({beneficiaryCredit, isPersonalLimit, allocatedCredit}: LimitF
   const closeWhenShown = useCloseWhenShown();
   const [amount, setAmount] = useState(() => fieldValueOf(randOf(beneficiaryCredit.price)));
 
-  const {price, ceiling: allocated} = useLatestLimit(msisdn, isPersonalLimit) ?? {
-    price: beneficiaryCredit.price,
-    ceiling: allocatedCredit,
-  };
-  const ceiling = randOf(allocated);
+  const ceiling = randOf(allocatedCredit);
   const {isExceeded, isValid} = judgeLimit(amount.raw, ceiling);
   const excess = isPersonalLimit ? 'This exceeds your allocated credit' : 'This exceeds your credit limit';
 
@@ -109,7 +104,7 @@ function LimitForm({beneficiaryCredit, isPersonalLimit, allocatedCredit}: LimitF
       <View style={{gap: SPACING / 2}}>
         <ZolvaText customSize={18} align="center">
           {isPersonalLimit ? 'Your current personal limit is ' : 'The current allocated amount is '}
-          {unbroken(writtenRand(price))}
+          {unbroken(writtenRand(beneficiaryCredit.price))}
         </ZolvaText>
         {!isPersonalLimit && (
           <ZolvaText customSize={16} align="center" mutedOpacity={MUTED}>

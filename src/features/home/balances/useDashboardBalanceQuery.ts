@@ -27,8 +27,6 @@ export function useDashboardBalanceQuery() {
   const overdueBillData = useQuery({...overdueBill, enabled: canPayBill});
   const amountDue = overdueBillData.data?.overdueAmount;
   const figures = [dashboardData, billSoFarData, ...(canPayBill ? [overdueBillData] : [])];
-  // Without the numbers nobody knows whether the bill can be paid here.
-  const lacksNumbers = overdueBill.enabled && linkedNumbersData.isError && !linkedNumbersData.data;
 
   useOnFocus(leftAt => {
     for (const query of figures) {
@@ -44,8 +42,8 @@ export function useDashboardBalanceQuery() {
   const cards = dashboard ? balanceCardsOf(dashboard, extras) : [];
   return {
     balanceCards: timeLeft ? withHotSpotCard(cards, hotSpotPlan.data?.isActive ?? false, timeLeft) : cards,
-    /** A card may be old or missing. A hot spot of which nothing was ever heard counts as off. */
-    isOutOfDate: lacksNumbers || (hasHotSpot && hotSpotPlan.isRefetchError) || figures.some(({isError}) => isError),
+    /** A card may be old, or missing. */
+    isOutOfDate: figures.some(({isError}) => isError),
     isRefreshing: dashboardData.isRefetching || billSoFarData.isRefetching,
     handleRefresh,
     dashboardData,

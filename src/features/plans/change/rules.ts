@@ -5,16 +5,7 @@ import {textOf, type LooseValue} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {getContentIconFromString} from '@/core/icons/contentIcons';
 import type {SheetContent} from '../components/PlanSheet';
-import {
-  billingDateOf,
-  effectiveDateOf,
-  FINAL_REFUSAL,
-  isNamed,
-  isPlexano,
-  leadingCents,
-  planNameOf,
-  priceOf,
-} from '../planFacts';
+import {billingDateOf, effectiveDateOf, FINAL_REFUSAL, isNamed, isPlexano, leadingCents, priceOf} from '../planFacts';
 
 /** A change from the plan that the user saw. */
 export type PlanChange = {msisdn: string; current: PricePlan; details?: PlanDetails; target: PricePlan};
@@ -23,8 +14,7 @@ export type PlanChange = {msisdn: string; current: PricePlan; details?: PlanDeta
 export type MigrationSheet = SheetContent & {status: 'swtichPlan' | 'Recharge' | 'success' | 'error'};
 
 // By a function, since a text would have its "$" signs read as patterns.
-export const withName = (text: LooseValue, plan: PricePlan) =>
-  textOf(text).replace('%v', () => textOf(plan.name) || 'the plan');
+export const withName = (text: LooseValue, plan: PricePlan) => textOf(text).replace('%v', () => textOf(plan.name));
 
 function notesOf(current: PricePlan, target: PricePlan) {
   const read = (notes?: string[]) => (Array.isArray(notes) ? notes.map(note => withName(note, current)) : undefined);
@@ -35,7 +25,7 @@ function notesOf(current: PricePlan, target: PricePlan) {
 }
 
 export function confirmationOf({current, details, target}: PlanChange): MigrationSheet {
-  const title = `Do you want to switch to the ${planNameOf(target)}?`;
+  const title = `Do you want to switch to the ${textOf(target.name)}?`;
   const question = {icon: 'question', title, btnTxt: 'Switch plan', status: 'swtichPlan'} as const;
   if (isPlexano(current)) {
     const text = `Your plan will be changed and the new amount of ${priceOf(target)} PM will be charged from ${effectiveDateOf(details)}.`;
@@ -64,7 +54,7 @@ export function isShortOf(charge: number, balances?: UnifiedBalances | null) {
 
 export const rechargeSheetOf = (charge: number, target: PricePlan): MigrationSheet => ({
   icon: 'info',
-  title: `Please recharge with R${charge / 100} or more to switch to the ${planNameOf(target)}.`,
+  title: `Please recharge with R${charge / 100} or more to switch to the ${textOf(target.name)}.`,
   text: `Your airtime balance is lower than R${charge / 100}.`,
   btnTxt: 'Recharge airtime',
   status: 'Recharge',
@@ -82,7 +72,7 @@ export function changeRequestOf({msisdn, current, details, target}: PlanChange):
   };
 }
 
-export const switchedTo = (plan: PricePlan) => `You've switched to the ${planNameOf(plan)}.`;
+export const switchedTo = ({name}: PricePlan) => `You've switched to the ${textOf(name)}.`;
 
 /** `refusals` counts this one too. */
 export function outcomeOf({kind, words}: Ending, refusals: number): MigrationSheet {

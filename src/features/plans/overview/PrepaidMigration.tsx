@@ -27,7 +27,7 @@ export function PrepaidMigration({data, coveredHeight, onChangePlan, onCancel, .
   const {currentPlanDetails: current, scheduledPlanDetails: scheduled = {}} = plans;
   const {migrationDetails, showCancel} = data.subscriber?.migrationPlanDetails ?? {};
   const isScheduled = Boolean(migrationDetails?.isScheduled) && Object.keys(scheduled).length > 0 && isPlexano(current);
-  const target = (showCancel && formatAllocation(scheduled)) || textOf(scheduled.name) || 'another plan';
+  const target = (showCancel && formatAllocation(scheduled)) || textOf(scheduled.name);
   const isDark = hasDarkBanner(current);
   const ground = isDark ? hexRaven : hexSunshine;
 

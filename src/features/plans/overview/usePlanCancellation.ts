@@ -23,11 +23,10 @@ function questionOf(kind: Cancellation, details: PlanDetails, current?: PricePla
     };
   }
   const allocation = formatAllocation(current);
-  const plan = allocation ? `${allocation} PM` : textOf(current?.name);
   return {
     icon: 'question',
     title: 'Do you want to cancel your plan change?',
-    text: `If you cancel, you will remain on your current plan${plan && ` of ${plan}`}`,
+    text: `If you cancel, you will remain on your current plan of ${allocation ? `${allocation} PM` : textOf(current?.name)}`,
     btnTxt: 'Cancel change',
   };
 }

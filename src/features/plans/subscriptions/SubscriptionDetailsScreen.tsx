@@ -23,7 +23,7 @@ import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {unsubscribe} from '../changes';
 import {PlanSheet} from '../components/PlanSheet';
 import {Rate, useArt} from './cards';
-import {canUnsubscribe, latestOf, questionOf, renewalOf} from './rules';
+import {canUnsubscribe, latestOf, questionOf, statusWordOf} from './rules';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -35,8 +35,7 @@ const TITLE = 'Subscription';
 
 export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDetailsScreen'>) {
   const subscription = latestOf(route.params ?? {}, useDataContext().appletDigitalSubscriptionData.data);
-  const {id, name, description} = subscription;
-  const renewal = renewalOf(subscription);
+  const {id, name, renewDate, description} = subscription;
   const defaultMsisdn = useDefaultMsisdn();
   const [isAsking, setAsking] = useState(false);
   const {run, isBusy} = useChange(unsubscribe, {ownLoader: true});
@@ -78,7 +77,9 @@ export function SubscriptionDetailsScreen({route}: ScreenProps<'SubscriptionDeta
             </ZolvaHeading>
           )}
           <Rate subscription={subscription} size="medium" />
-          {!!renewal && <ZolvaText customSize={16}>{renewal}</ZolvaText>}
+          <ZolvaText customSize={16}>
+            {statusWordOf(subscription) || 'Renews'} {textOf(renewDate)}
+          </ZolvaText>
           {!!description && (
             <ZolvaText customSize={16} numberOfLines={5}>
               {textOf(description)}

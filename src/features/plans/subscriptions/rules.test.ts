@@ -1,4 +1,4 @@
-import {canUnsubscribe, latestOf, renewalOf} from './rules';
+import {canUnsubscribe} from './rules';
 import {extractSubscription, extractSubscriptionTotal} from './statusGroups';
 
 test('the default number’s subscriptions are grouped in the order of their first members', () => {
@@ -23,11 +23,4 @@ test.each([
 ])('at "%s" with canCancel %s, unsubscribing is offered: %s', (value, canCancel, isOffered) => {
   expect(canUnsubscribe({canCancel, billingRate: {value}})).toBe(isOffered);
   expect(canUnsubscribe({canCancel, billingRate: {displayName: value}})).toBe(isOffered);
-});
-
-test('a subscription that has left the list neither renews nor can be ended', () => {
-  const opened = {id: 'kids', status: 'ACTIVE', renewDate: '1 May 2026', canCancel: true};
-  expect(latestOf(opened, undefined)).toEqual(opened);
-  const latest = latestOf(opened, [{subscriptions: [{id: 'music'}]}]);
-  expect([renewalOf(latest), canUnsubscribe(latest)]).toEqual(['', false]);
 });

@@ -15,22 +15,11 @@ const statusWords = new Map<unknown, string>([
 
 export const statusWordOf = ({status}: DigitalSubscription) => statusWords.get(status) ?? '';
 
-/** When it renews, or since when it is over. */
-export function renewalOf(subscription: DigitalSubscription) {
-  const word = statusWordOf(subscription) || 'Renews';
-  const date = textOf(subscription.renewDate);
-  return date || word !== 'Renews' ? `${word} ${date}`.trim() : '';
-}
-
-/**
- * The subscription as the list has it by now: it may have been ended on another device, as a refusal brings to light. One
- * that has left the list can't be ended any more.
- */
-export function latestOf(opened: DigitalSubscription, list?: LinkedNumberSubscriptions[] | null): DigitalSubscription {
-  if (!list || !opened.id) return opened;
-  const held = recordsOf(list).flatMap(({subscriptions}) => recordsOf(subscriptions));
-  return held.find(({id}) => id === opened.id) ?? {...opened, status: '', renewDate: '', canCancel: false};
-}
+/** The subscription as the list has it by now: a refusal may bring to light that it was ended on another device. */
+export const latestOf = (opened: DigitalSubscription, list?: LinkedNumberSubscriptions[] | null) =>
+  recordsOf(list)
+    .flatMap(({subscriptions}) => recordsOf(subscriptions))
+    .find(({id}) => id && id === opened.id) ?? opened;
 
 /** A service's icon is the address of a picture, or the name of one of the app's icons. */
 export function artOf(icon?: string) {
@@ -50,18 +39,15 @@ export function canUnsubscribe({canCancel, billingRate}: DigitalSubscription) {
 export const questionOf = ({renewDate}: DigitalSubscription): SheetContent => ({
   icon: 'question',
   title: 'Are you sure you want to unsubscribe?',
-  text: `You will lose access${renewDate ? ` from ${textOf(renewDate)}` : ''} and will not be billed again for this subscription.`,
+  text: `You will lose access from ${textOf(renewDate)} and will not be billed again for this subscription.`,
   btnTxt: 'Unsubscribe',
 });
 
-/** As it stands at the end of a sentence. */
-export const nameOf = ({name}: DigitalSubscription) => textOf(name) || 'this subscription';
-
 /** `refusals` counts this one too. */
-export const refusedWordsOf = (refusals: number, subscription: DigitalSubscription): Words =>
+export const refusedWordsOf = (refusals: number, {name}: DigitalSubscription): Words =>
   refusals >= FINAL_REFUSAL
     ? {title: 'You cannot unsubscribe at this time', description: 'Please try again later.'}
     : {
         title: 'There was a technical glitch.',
-        description: `You could not be unsubscribed from ${nameOf(subscription)}. Please wait a moment and then try again.`,
+        description: `You could not be unsubscribed from ${textOf(name)}. Please wait a moment and then try again.`,
       };

@@ -10,7 +10,6 @@ import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaDropdown} from '@/design-system/ZolvaDropdown';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaText} from '@/design-system/ZolvaText';
-import {nameOf} from './changes';
 
 type OnCancel = (bundle: RecurringBundle) => void;
 
@@ -61,7 +60,7 @@ const Separator = () => <ZolvaDivider cardContext />;
 
 function BundleRow({bundle, onCancel}: {bundle: RecurringBundle; onCancel: OnCancel}) {
   const {label, displayName, separator, hour} = bundle.expiryDate ?? {};
-  const name = textOf(bundle.name) || nameOf(bundle);
+  const name = textOf(bundle.name);
   const size = textOf(bundle.size?.displayName);
 
   return (

@@ -64,7 +64,7 @@ export function RecurringBundlesScreen() {
         loadingIndicator={isBusy}
         minHeightPercent={75}
         contentIcon="question"
-        title={`Are you sure you no longer want to receive ${(chosen && nameOf(chosen)) || 'this bundle'}?`}
+        title={chosen && `Are you sure you no longer want to receive ${nameOf(chosen)}?`}
         subTitle="You will not be billed again for this bundle."
         bottomButtonText="Cancel now"
         onBottomButtonPress={cancelChosen}

@@ -14,7 +14,7 @@ export const cancelRecurringBundle = change({
   alters: () => [keys.recurringBundles()],
   words: {
     done: (reply, bundle) => ({
-      title: textOf(reply?.message) || `${nameOf(bundle) || 'Your bundle'} has been cancelled.`,
+      title: textOf(reply?.message) || `${nameOf(bundle)} has been cancelled.`,
       description: 'This cancellation may take some time to reflect on your recurring bundle list.',
     }),
     unconfirmed: () => ({

@@ -17,11 +17,11 @@ import type {useFetchAppReferals} from './useFetchAppReferals';
 
 const DRAWER_GROUNDS = {light: 'rgba(230, 234, 235, 0.72)', dark: 'rgba(0, 0, 0, 0.64)'};
 
-/** What the drawer keeps free above and below its content. */
-const DRAWER_PADDING = 80;
-/** What it takes off any height asked for. */
-const DRAWER_ALLOWANCE = 12;
-const LIST_HEADING = 32;
+/** What the drawer keeps free above and below its content, and the 12 that it takes off any height asked for. */
+const DRAWER_PADDING = 80 + 12;
+
+/** The height of the drawer without its list while "Learn more" is closed. */
+const HEIGHT_AROUND_LIST = 285;
 
 type DrawerProps = {
   open: boolean;
@@ -37,15 +37,13 @@ export function AppReferralDrawer({open, room, referrals, isBusy, onRefer}: Draw
   const windowHeight = useAppDimensions(state => state.appDimensions.height);
   const isDarkMode = useIsDarkMode();
   const [contentHeight, setContentHeight] = useState(0);
-  /** Of what stands under the list while "Learn more" is closed. */
-  const [footHeight, setFootHeight] = useState(Infinity);
 
   const total = referrals.data?.total ?? 0;
   const minHeight = windowHeight * (total > 0 ? 0.3 : 0.27) + (appInsets.value?.bottom ?? 0);
   const maxHeight = 0.84 * windowHeight;
-  const wanted = Math.max(minHeight, contentHeight + DRAWER_PADDING + DRAWER_ALLOWANCE);
+  const wanted = Math.max(minHeight, contentHeight + DRAWER_PADDING);
   const scrolls = wanted > maxHeight;
-  const listRoom = room - DRAWER_PADDING - LIST_HEADING - footHeight;
+  const listRoom = room - HEIGHT_AROUND_LIST;
 
   return (
     <ZdsDrawer
@@ -76,7 +74,6 @@ export function AppReferralDrawer({open, room, referrals, isBusy, onRefer}: Draw
           style={styles.inFlow}
           header={<ReferControl isBusy={isBusy} color={inkOf(isDarkMode)} onPress={onRefer} />}
           content={<ZdsAccordion items={[LEARN_MORE]} />}
-          onHeightChange={height => setFootHeight(least => Math.min(least, height))}
         />
       </ScrollView>
     </ZdsDrawer>

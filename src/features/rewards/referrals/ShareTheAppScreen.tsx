@@ -26,7 +26,7 @@ export function ShareTheApp() {
   const {run, isBusy, ending, close} = useChange(referToApp, {ownLoader: true, ownEnding: true});
   const {height, showDrawer: isWide} = useAppDimensions(state => state.appDimensions);
   const [showContactList, setShowContactList] = useState(false);
-  const [room, setRoom] = useState(0);
+  const [room, setRoom] = useState(Infinity);
   const isSmallOpen = !showContactList && !ending;
 
   const handleContactSelected = ({phoneNumber}: ContactSelection) => run({phoneNumber});

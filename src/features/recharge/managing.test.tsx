@@ -88,11 +88,13 @@ describe('recurring bundles', () => {
     expect([NONE, FAILED].filter(text => screen.queryByText(text, {includeHiddenElements: true}))).toEqual(told);
   });
 
-  test('one without a description is named all the same before it is cancelled', async () => {
+  test('one without a description is named all the same when it is cancelled', async () => {
     sandbox.fail('recurringBundles', {body: [{bundles: [{name: 'Weekly 1 GB', serviceOrderId: 'W1'}]}]});
     await openAs('prepaid', 'SettingsStack', 'RecurringBundlesScreen');
     await press('Cancel Weekly 1 GB');
     expect(screen.getByText('Are you sure you no longer want to receive Weekly 1 GB?')).toBeVisible();
+    await press('Cancel now');
+    expect(sandbox.calls('cancelRecurringBundle')[0]?.body).toMatchObject({name: 'Weekly 1 GB'});
   });
 
   test.each<[string, Fault, string]>([

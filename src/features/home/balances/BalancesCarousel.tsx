@@ -129,7 +129,9 @@ function OutOfDate() {
   return (
     <View role="alert" style={styles.outOfDate}>
       <ZdsIcon name="Info" />
-      <ZdsText size="MicroRegular">Couldn't refresh. These balances may be out of date.</ZdsText>
+      <ZdsText size="MicroRegular" style={styles.wrapping}>
+        Couldn't refresh. These balances may be out of date.
+      </ZdsText>
     </View>
   );
 }
@@ -137,6 +139,7 @@ function OutOfDate() {
 const styles = StyleSheet.create({
   refresh: {flexDirection: 'row', alignItems: 'center', gap: 6, height: 48},
   dimmed: {opacity: 0.45},
+  wrapping: {flexShrink: 1},
   capitals: {textTransform: 'uppercase'},
   placeholders: {flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 30},
   placeholder: {

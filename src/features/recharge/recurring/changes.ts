@@ -9,8 +9,10 @@ export const nameOf = ({description, name}: RecurringBundle) => textOf(descripti
 export const cancelRecurringBundle = change({
   lock: 'recurring bundle',
   about: nameOf,
-  send: ({msisdn, serviceOrderId, description = '', provisionSequenceId = ''}: RecurringBundle) =>
-    deleteRecurringBundles(textOf(msisdn), textOf(serviceOrderId), description, provisionSequenceId),
+  send(bundle: RecurringBundle) {
+    const {msisdn, serviceOrderId, provisionSequenceId = ''} = bundle;
+    return deleteRecurringBundles(textOf(msisdn), textOf(serviceOrderId), nameOf(bundle), provisionSequenceId);
+  },
   alters: () => [keys.recurringBundles()],
   words: {
     done: (reply, bundle) => ({

@@ -24,11 +24,10 @@ const wordsOf = ({data: {title, alertProps}}: Toast) =>
 
 /** Shows a notice above everything else. One that repeats the words of a notice on show takes its place. */
 export function showToast({placement = 'top', duration = 3000, ...rest}: Toast) {
-  const toast = {...rest, placement, duration, id: ++lastId, raisedAt: Date.now()};
-  useToasts
-    .getState()
-    .toasts.filter(shown => wordsOf(shown) === wordsOf(toast))
-    .forEach(removeToast);
+  const repeated = useToasts.getState().toasts.filter(shown => wordsOf(shown) === wordsOf(rest));
+  // With the same id it stays in sight instead of fading in anew.
+  const toast = {...rest, placement, duration, id: repeated[0]?.id ?? ++lastId, raisedAt: Date.now()};
+  repeated.forEach(removeToast);
   useToasts.setState(({toasts}) => ({toasts: [...toasts, toast]}));
 }
 

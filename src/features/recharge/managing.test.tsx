@@ -89,7 +89,7 @@ describe('recurring bundles', () => {
   });
 
   test('one without a description is named all the same when it is cancelled', async () => {
-    sandbox.fail('recurringBundles', {body: [{bundles: [{name: 'Weekly 1 GB', serviceOrderId: 'W1'}]}]});
+    sandbox.fail('recurringBundles', {body: [{bundles: [{name: 'Weekly 1 GB', msisdn: '27830000001'}]}]});
     await openAs('prepaid', 'SettingsStack', 'RecurringBundlesScreen');
     await press('Cancel Weekly 1 GB');
     expect(screen.getByText('Are you sure you no longer want to receive Weekly 1 GB?')).toBeVisible();

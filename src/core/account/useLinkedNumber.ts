@@ -1,7 +1,7 @@
 import type {LinkAccountResult} from '@/core/api/records/user';
 import {useChange} from '@/core/changes/useChange';
 import {waitForOrder} from '@/core/changes/waitForOrder';
-import {forceTokenRefresh} from '@/core/session/refresh';
+import {forceTokenRefresh, oweRenewal} from '@/core/session/refresh';
 import {restartInSession, triggerLoginRedirect} from '@/core/session/session';
 import {watchForSignOut} from '@/core/session/signOuts';
 import {decodeJWTToken} from '@/core/session/tokens';
@@ -73,6 +73,8 @@ export function useLinkedNumber() {
   async function linkANumber(linkOtherNumber: 'true' | 'false') {
     const how = await run(linkOtherNumber);
     if (how?.kind === 'done' && how.answer) await goOn(how.answer);
+    // The number may have been linked all the same.
+    if (how?.kind === 'unconfirmed') oweRenewal();
   }
 
   return {linkANumber, isLinking, verifyLinkNumbers};

@@ -13,7 +13,7 @@ export type AuthTokenSet = {
   id_token?: string;
   refresh_token?: string;
   received_at?: number;
-  /** A renewal got no answer, so numbers that the user has changed since may be missing from the claims. */
+  /** A renewal or a linking got no answer, so numbers that the user has changed since may be missing from the claims. */
   isRenewalOwed?: boolean;
   [other: string]: unknown;
 };

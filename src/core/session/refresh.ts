@@ -92,6 +92,9 @@ export async function refreshToken(tokens: AuthTokenSet | undefined, force = fal
 /** Renews the held tokens at once, to pick up new claims. */
 export const forceTokenRefresh = () => refreshToken(readHeldTokens(), true);
 
+/** For claims that may have changed: Home renews the tokens as soon as it is shown. */
+export const oweRenewal = () => authNativeSetTokenToStorage({...readHeldTokens(), isRenewalOwed: true});
+
 /** Forgets the tokens in this window only. A refresh that is still out belongs to the former session and is dropped. */
 export function releaseTokens() {
   tokenOwner += 1;

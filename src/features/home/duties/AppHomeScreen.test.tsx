@@ -1,4 +1,4 @@
-import {goTo, openAs, pass} from '@test/app';
+import {goTo, openAs, pass, press} from '@test/app';
 import {sandbox} from '@test/sandbox';
 import {act, screen} from '@testing-library/react-native';
 import {forceTokenRefresh} from '@/core/session/refresh';
@@ -25,6 +25,16 @@ test('a number that was linked on a bad network comes to Home by itself, which t
   expect(screen.getByRole('button', {name: '083 000 0021, linked numbers'})).toBeVisible();
   await pass(20_000);
   expect(renewals()).toBe(3);
+});
+
+test('so does one whose linking got no answer', async () => {
+  await openAs('unlinked');
+  sandbox.fail('linkAccount', {isCarriedOut: true, status: 504});
+  for (const name of ['Link a number', 'Done']) await press(name);
+  await pass(10_000);
+  expect(screen.getByRole('button', {name: '083 000 0021, linked numbers'})).toBeVisible();
+  await pass(20_000);
+  expect(renewals()).toBe(1);
 });
 
 test.each([

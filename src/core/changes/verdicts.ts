@@ -14,8 +14,13 @@ const STOCK_PHRASES = [
 ];
 
 /** What an answer without a complaint may have in a complaint's place. It is no reason for a refusal either. */
-const NO_COMPLAINT =
-  /^([a-z]*0+|2\d\d|n\/?a|none|null|false|ok)?\W*$|^(no.?error|success)|(?<!n['’o]t\b.*)\bsuccess(fully)?\b/i;
+const NO_COMPLAINT = /^([a-z]*0+|2\d\d|n\/?a|none|null|false|ok)?\W*$|^no.?error/i;
+
+/** Beside a no it means that something was carried out, and perhaps paid: "Recharge successful. SMS failed." */
+const YES_IN_WORDS = /(?<!\bno.|n['’o]t\b[^.]*)\bsuccess/i;
+
+/** What says nothing of why a service refused. */
+const NO_REASON = [...STOCK_PHRASES, NO_COMPLAINT, YES_IN_WORDS];
 
 /** The failed request behind an error; a client's own error keeps it as its cause. */
 function requestErrorOf(error: unknown): RequestError | undefined {
@@ -34,16 +39,13 @@ export function reasonsOf(error: unknown): string[] {
     isRecord(errorDetails) && errorDetails.supportMessage,
   ];
   const texts = [title, message, description, statusMessage, ...inside].map(text => textOrNone(text)?.trim() ?? '');
-  return [...new Set(texts)].filter(text => ![...STOCK_PHRASES, NO_COMPLAINT].some(empty => empty.test(text)));
+  return [...new Set(texts)].filter(text => !NO_REASON.some(empty => empty.test(text)));
 }
 
 const NO_IN_WORDS = [
   /(?<!\b(no|without).?)error|fail(ed|ure)|declined|denied|rejected|refused|(?<!un)barred|exceeded|limit.?reached/i,
   /insufficient|invalid|unsuccessful|unable|not.?(allowed|permitted|eligible|successful|found)|n['’o]t(\W.*)?.?enough/i,
 ];
-
-/** Beside a no it means that something was carried out, and perhaps paid: "Recharge successful. SMS failed." */
-const YES_IN_WORDS = /(?<!\bno.|n['’o]t\b[^.]*)\bsuccess/i;
 
 /** Still waiting, or a "can't" that may be about the change ("could not be made") or its end ("cannot be undone"). */
 const OPEN_IN_WORDS = [
@@ -69,7 +71,7 @@ function isNo(answer: Answer) {
     [statusCode, status].some(code => /^[45]\d\d$/.test(wordOf(code))) ||
     /^(error|fail|failed|failure)$/i.test(wordOf(status)) ||
     NO_IN_WORDS.some(no => no.test(sentencesIn(answer))) ||
-    !NO_COMPLAINT.test(complaint)
+    !(NO_COMPLAINT.test(complaint) || YES_IN_WORDS.test(complaint))
   );
 }
 
@@ -99,9 +101,7 @@ export function isRefused(error: unknown) {
   if (failure instanceof NotSentError) return true;
   if (status === undefined || OVERDUE_CODES.includes(status)) return false;
   if (status < 300) return verdictIn(failure.response?.data) === 'refused';
-  if (status < 500) return status >= 400;
-  const reasons = reasonsOf(failure).join(' ');
-  return reasons !== '' && !YES_IN_WORDS.test(reasons);
+  return status < 500 ? status >= 400 : reasonsOf(failure).length > 0;
 }
 
 /** Whether a change that failed never left the phone, so that the user may simply try again. */

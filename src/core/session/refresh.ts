@@ -93,7 +93,11 @@ export async function refreshToken(tokens: AuthTokenSet | undefined, force = fal
 export const forceTokenRefresh = () => refreshToken(readHeldTokens(), true);
 
 /** For claims that may have changed: Home renews the tokens as soon as it is shown. */
-export const oweRenewal = () => authNativeSetTokenToStorage({...readHeldTokens(), isRenewalOwed: true});
+export function oweRenewal() {
+  const stored = authNativeGetTokenFromStorage();
+  // Another window may have logged out by now: its user's tokens must not come back.
+  if (stored) authNativeSetTokenToStorage({...stored, isRenewalOwed: true});
+}
 
 /** Forgets the tokens in this window only. A refresh that is still out belongs to the former session and is dropped. */
 export function releaseTokens() {

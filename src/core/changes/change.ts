@@ -1,5 +1,6 @@
 import {onlineManager, type QueryKey} from '@tanstack/react-query';
 import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
+import {refusalOf} from '@/core/gateway/replies';
 import {NotSentError} from '@/core/gateway/request';
 import {isEmpty} from '@/core/helpers/json';
 import {log} from '@/core/log';
@@ -24,10 +25,12 @@ export type Change<Input, Answer> = {
   send: (input: Input) => Promise<Answer>;
   /** For a service with a word of its own for success, or whose answer leads to a page. Never gets an empty answer. */
   judge?: (answer: NonNullable<Answer>, input: Input) => Verdict;
-  /** The keys of the answers that are read anew afterwards. */
+  /** For a service that refuses by codes of its own: whether a failed call's answer has one, whatever its status. */
+  hasCodeOfRefusal?: (answer: object) => boolean;
+  /** The keys of the answers that are read anew afterwards. One that does not come is no answer any more. */
   alters?: (input: Input) => QueryKey[];
-  /** The keys of what else the next try is built on. After a refusal that is read again too: it may have changed elsewhere. */
-  restsOn?: (input: Input) => QueryKey[];
+  /** The keys of what may have changed beside that. It is read again too, the old answers staying in sight. */
+  touches?: (input: Input) => QueryKey[];
   /** The page around it stays, and the lock holds until the new read. Meanwhile the switch shows `sending`. */
   isSwitch?: boolean;
   words?: {
@@ -88,7 +91,8 @@ async function attempt<Input, Answer>(definition: Change<Input, Answer>, input: 
     return {verdict, answer, error: verdict === 'refused' ? refusalIn(answer) : undefined};
   } catch (error) {
     log.warn('A change failed:', error);
-    return {verdict: isRefused(error) ? 'refused' : 'unconfirmed', error};
+    const isNo = isRefused(error) || definition.hasCodeOfRefusal?.(refusalOf(error));
+    return {verdict: isNo ? 'refused' : 'unconfirmed', error};
   }
 }
 

@@ -2,6 +2,7 @@ import {runOnFakeClock} from '@test/clock';
 import {onlineManager, QueryObserver} from '@tanstack/react-query';
 import {act, renderHook} from '@testing-library/react-native';
 import {NotSentError, RequestError} from '@/core/gateway/request';
+import {pause} from '@/core/helpers/pause';
 import {asOfThisPress} from '@/core/interaction/movement';
 import {keys} from '@/core/query/keys';
 import {queryClient} from '@/core/query/queryClient';
@@ -262,7 +263,10 @@ describe('reading anew', () => {
       stop,
     };
   }
-  const later = (value: unknown) => () => new Promise(resolve => setTimeout(() => resolve(value), 1000));
+  const later =
+    (value: unknown, ms = 1000) =>
+    () =>
+      pause(ms).then(() => value);
   const tick = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 
   test('what was altered is forgotten until the new answer comes, be the change done or unconfirmed', async () => {
@@ -333,6 +337,22 @@ describe('reading anew', () => {
     await tick(1000);
     expect([state.status(), state.data(), result.current.isBusy]).toEqual(['error', undefined, false]);
     state.stop();
+  });
+
+  test('an answer that has come since a change stays when a later read of it is lost, while others still come', async () => {
+    const [quick, slow] = [shown(['quick'], 'old'), shown(['slow'], 'old')];
+    await tick();
+    quick.give(later('new', 100));
+    slow.give(later('new'));
+    const {result} = renderHook(() => useChange(renaming(async () => ({}), {alters: () => [['quick'], ['slow']]})));
+    await begin(() => result.current.run('Ann'));
+    await tick(500);
+    quick.give(() => Promise.reject(new Error('lost')));
+    await begin(() => queryClient.refetchQueries({queryKey: ['quick']}));
+    await tick(500);
+    expect([quick.data(), slow.data()]).toEqual(['new', 'new']);
+    quick.stop();
+    slow.stop();
   });
 
   test('spending forgets the balances, and neither who the subscriber is nor the linked numbers', async () => {

@@ -69,27 +69,30 @@ export const renewAfterSpending = () => forget(CHANGED_BY_SPENDING);
  * whether all that the change itself altered is there.
  */
 export async function renewAfter<Input, Answer>(
-  {lock, alters, restsOn, isSwitch}: Change<Input, Answer>,
+  {lock, alters, touches, isSwitch}: Change<Input, Answer>,
   input: Input,
   ending: Ending,
 ) {
   const own = alters?.(input) ?? [];
   const altered = [...own, ...(lock === SPENDING ? CHANGED_BY_SPENDING : [])];
+  const beside = (touches?.(input) ?? []).filter(key => !own.some(start => startsWith(key, start)));
   if (ending.kind === 'page' || (ending.kind === 'refused' && isNotSent(ending.error))) return true;
   if (ending.kind === 'refused') {
-    await readAgain([...altered, ...(restsOn?.(input) ?? [])]);
+    await readAgain([...altered, ...beside]);
     return true;
   }
 
+  void readAgain(beside);
   const begunAt = Date.now();
   // The page around a switch stays.
   await (isSwitch ? readAgain(altered) : forget(altered));
 
   // Not the dashboard: without it, one lost read would empty the shop.
   const isOwn = isAmong(own.filter(key => !startsWith(key, keys.dashboard())));
-  const isFormer = ({state}: Query) => state.isInvalidated && state.data !== undefined;
-  // A former answer that could not be read anew, or that no screen asks for now, is no answer any more. Where a screen shows
-  // it, this reads it once more.
+  const isFormer = ({state}: Query) =>
+    state.isInvalidated && state.data !== undefined && state.dataUpdatedAt <= begunAt;
+  // An answer from before the change that could not be read anew, or that no screen asks for now, is no answer any more.
+  // Where a screen shows it, this reads it once more.
   await queryClient.resetQueries({fetchStatus: 'idle', predicate: query => isOwn(query) && isFormer(query)});
   return queryClient
     .getQueryCache()

@@ -11,7 +11,7 @@ import {
   type MinuteLimitRequest,
   type Sharing,
 } from './api';
-import {activationFailureOf, failureOf, mapVoiceShareError, NOT_SHARED, statusCodeOf} from './failures';
+import {activationFailureOf, failureOf, isKnownRefusal, mapVoiceShareError, NOT_SHARED, statusCodeOf} from './failures';
 
 const nameOf = (msisdn: string) => unbroken(formatSANWithPrefixZero(msisdn));
 const beneficiaryOf = ({beneficiaryMsisdn}: Sharing) => nameOf(beneficiaryMsisdn);
@@ -24,8 +24,9 @@ const unconfirmed = () => ({
 /** The list also tells how many edits are left. */
 const ofHost = {
   lock: 'VoiceShare',
+  hasCodeOfRefusal: isKnownRefusal,
   alters: () => [keys.voiceShareBeneficiaries(), keys.voiceShareReceived()],
-  restsOn: () => [keys.voiceShareStatus()],
+  touches: () => [keys.voiceShareStatus()],
 };
 
 export const switchVoiceShare = change({

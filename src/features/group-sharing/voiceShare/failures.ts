@@ -30,6 +30,8 @@ const REFUSALS = new Map<unknown, string>([
 export const mapVoiceShareError = (statusCode?: number) =>
   REFUSALS.get(statusCode) ?? 'An unknown error occurred while processing your Voice Share request.';
 
+export const isKnownRefusal = ({dsResponse}: Partial<VoiceShareErrorBody>) => REFUSALS.has(dsResponse?.statusCode);
+
 export const statusCodeOf = (error: unknown) => refusalOf<VoiceShareErrorBody>(error).dsResponse?.statusCode;
 
 export function failureOf(title: string, error: unknown) {

@@ -125,16 +125,16 @@ const ownedBy = (c: Call, owner: string) =>
   groupsOf(c.var.state).find(group => group.owner === owner) ?? refuse(404, 'This number owns no group');
 
 /** An invitation or an edit, which only the owner may send. */
-async function memberRequest(c: Call) {
+async function memberRequest(c: Call, ...alsoRequired: 'limits'[]) {
   type Limit = {type: keyof Usage; uom: string; value: number};
   type Sent = Record<'primaryMsisdn' | 'secondaryMsisdn' | 'name' | 'secondaryMsisdnLinked', string> & {
-    limits: Limit[];
+    limits?: Limit[];
   };
   caller(c);
-  const sent = await body<Sent>(c, 'primaryMsisdn', 'secondaryMsisdn', 'name', 'limits');
+  const sent = await body<Sent>(c, 'primaryMsisdn', 'secondaryMsisdn', 'name', ...alsoRequired);
   checkCallerIsAmong(c, [sent.primaryMsisdn]);
   const limit: Partial<Usage> = {};
-  for (const {type, uom, value} of sent.limits) {
+  for (const {type, uom, value} of sent.limits ?? []) {
     const isWellFormed = uom === {VOICE: 'Minutes', DATA: 'MB'}[type] && Number.isInteger(value) && value >= -1;
     if (!isWellFormed) complain('A limit must be whole Minutes or MB, or -1');
     limit[type] = value;
@@ -168,7 +168,7 @@ export const sharing = service()
     return c.json(DONE);
   })
   .post('/profile/v1/addMember', async c => {
-    const {group, name, secondaryMsisdn: msisdn, secondaryMsisdnLinked, limit} = await memberRequest(c);
+    const {group, name, secondaryMsisdn: msisdn, secondaryMsisdnLinked, limit} = await memberRequest(c, 'limits');
     header(c, 'X-Customer-Id', group.owner);
     if (secondaryMsisdnLinked !== 'pending') complain('The secondaryMsisdnLinked must be pending');
     if (numbersOf(group).length >= GROUP_SIZE) refuse(409, 'The group is full');

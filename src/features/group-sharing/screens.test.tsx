@@ -210,7 +210,7 @@ test('a card tells what a person has used, and nothing where no usage came', asy
 
 test('one lost answer takes no page away that has been read', async () => {
   await openAs('family', 'SharwellStack', 'SharwellScreen');
-  sandbox.fail('sharwellBalances', {status: 503, times: 1});
+  sandbox.fail('sharwellBalances', {status: 500, body: {message: 'The balances are being counted'}, times: 1});
   await press(/Zanele/);
   expect(screen.getByText('Active')).toBeVisible();
   sandbox.fail('sharwellBalances', {status: 503, times: 1});
@@ -232,8 +232,11 @@ function removeElsewhere(msisdn: string) {
   group.members = group.members.filter(member => member.msisdn !== msisdn);
 }
 
-test('a member whom the owner has removed learns by "Refresh" that there is no group, and is led back', async () => {
-  await openAs('relative');
+test.each([
+  ['has', () => openOwnView('relative').then(() => act(goBackOrHome))],
+  ['has not', () => openAs('relative')],
+])('a removed member who %s seen the group learns by "Refresh" that it is gone, and is led back', async (_, start) => {
+  await start();
   removeElsewhere('27830000085');
   await goTo('SharwellStack', 'SharwellSubscriberScreen');
   for (const button of ['Refresh', 'Back']) await press(button);
@@ -269,6 +272,38 @@ test('a member’s page tells the status that he has now', async () => {
   groupOf(sandbox.state, OWNER)!.members[0]!.status = 'LINKED';
   await press(/Kabelo/);
   expect(screen.getByText('Active')).toBeVisible();
+});
+
+test('a member’s page, opened again, shows and sends no limit of an earlier visit', async () => {
+  await openGogo();
+  act(goBackOrHome);
+  await pass();
+  groupOf(sandbox.state, OWNER)!.members[1]!.limit.VOICE = 300;
+  sandbox.fail('sharwellBalances', {delay: 2000});
+  await goTo('SharwellStack', 'SharwellSubscriberScreen', GOGO);
+  expect(screen.queryByText('200 Minutes used')).toBeNull();
+  await pass(2000);
+  await press('Edit');
+  fireEvent.changeText(screen.getByLabelText('Member name'), 'Granny');
+  await press('Update');
+  expect(sandbox.bodiesOf('editMember')).toMatchObject([{limits: [{type: 'DATA'}, {type: 'VOICE', value: 300}]}]);
+});
+
+test('the balance that a host can share is read again after each change, and stays in sight meanwhile', async () => {
+  await host();
+  await press('More options');
+  sandbox.fail('productShare/status', {body: {isMasterUser: true, voiceShareBalance: 77}, delay: 2000});
+  await press('Update');
+  expect(screen.getByText('410 MIN')).toBeVisible();
+  await pass(2000);
+  expect(screen.getByText('77 MIN')).toBeVisible();
+});
+
+test('a contact refused by a code alone is told by the sentence for it, whatever the status', async () => {
+  await addContact();
+  sandbox.fail('beneficiary/add', {status: 500, body: {dsResponse: {statusCode: 209}}});
+  await press('Done');
+  expect(screen.getByText(/^The number you selected is not active on the network\./)).toBeVisible();
 });
 
 test('an activation whose answer is lost is told, and the switch shows what the service did', async () => {

@@ -36,14 +36,16 @@ export function MembershipCard({name, number, status = 'Owner', image, data, voi
       <View style={styles.card}>
         <View style={styles.row}>
           <ZolvaAvatar size={40} source={textOf(image) || 'defaultAvatar'} pressable={false} />
-          <View style={styles.rest}>
-            <ZolvaText bold customSize={16} numberOfLines={1}>
-              {textOf(name)}
-            </ZolvaText>
-            <ZolvaText>{formatNumber(number)}</ZolvaText>
-          </View>
-          <View>
-            <StatusPill label={label} color={lookUp(PILL_COLORS, label.toUpperCase())} />
+          <View style={[styles.row, styles.rest, styles.wrapping]}>
+            <View style={[styles.rest, styles.person]}>
+              <ZolvaText bold customSize={16} numberOfLines={1}>
+                {textOf(name)}
+              </ZolvaText>
+              <ZolvaText>{formatNumber(number)}</ZolvaText>
+            </View>
+            <View>
+              <StatusPill label={label} color={lookUp(PILL_COLORS, label.toUpperCase())} />
+            </View>
           </View>
         </View>
         {used.length > 0 && (
@@ -74,4 +76,7 @@ const styles = StyleSheet.create({
   card: {width: '100%', gap: 12, padding: 16},
   row: {flexDirection: 'row', alignItems: 'center', gap: 8},
   rest: {flex: 1},
+  // On the narrowest phones a long status goes below, so that the number stays on one line.
+  wrapping: {flexWrap: 'wrap', rowGap: 4},
+  person: {minWidth: 100},
 });

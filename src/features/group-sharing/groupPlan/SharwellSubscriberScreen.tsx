@@ -14,6 +14,7 @@ import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useCloseWhenShown, useGoBack} from '@/core/navigation/useGoBack';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {showNotice} from '@/design-system/ZolvaToast';
+import {isNumberRefused} from '@/features/buy';
 import {openLink} from '@/platform/links';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import type {GroupMemberLimit} from './api';
@@ -83,7 +84,9 @@ export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscribe
   const isLoading = own.isLoading || subscriber.isLoading || (!own.data && dashboardData.isLoading);
   // Who is in no group has nothing to ask about, nor has an owner about somebody who has left.
   const canRetry = isManaged && own.data ? member !== undefined : own.isEnabled || dashboardData.isError;
-  const hasFailed = !isLoading && (!own.data || !subscriber.data || (subscriber.isError && !canRetry));
+  // A lost read takes no old answer away. A service that says that the number is in no group does.
+  const isGone = subscriber.isError && (!canRetry || isNumberRefused(subscriber.error));
+  const hasFailed = !isLoading && (!own.data || !subscriber.data || isGone);
 
   const [sheet, setSheet] = useState<'rename' | 'leave' | GroupUsageTile>();
   const closeSheet = () => setSheet(undefined);

@@ -7,7 +7,7 @@ export type Membership = {primaryMsisdn: string; secondaryMsisdn: string};
 /** Whole megabytes or minutes; -1 is no limit. */
 export type GroupMemberLimit = {type: 'VOICE' | 'DATA'; uom: 'Minutes' | 'MB'; value: number};
 
-type GroupMemberRequest = Membership & {name: string; limits: GroupMemberLimit[]};
+type GroupMemberRequest = Membership & {name: string; limits?: GroupMemberLimit[]};
 
 const {profile} = gateway;
 

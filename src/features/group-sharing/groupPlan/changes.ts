@@ -31,7 +31,8 @@ export const inviteMember = change({
 export const renameMember = change({
   ...inGroup,
   about: numberOf,
-  send: (member: NamedMember & {limits: GroupMemberLimit[]}) => editMember(member),
+  send: ({limits, ...member}: NamedMember & {limits: GroupMemberLimit[]}) =>
+    editMember(limits.length > 0 ? {...member, limits} : member),
   words: {
     unconfirmed,
     done: (_answer, {name}) => ({

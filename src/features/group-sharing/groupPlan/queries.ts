@@ -4,6 +4,7 @@ import type {GroupMember, GroupShareBalances} from '@/core/api/records/sharing';
 import {recordsOf} from '@/core/helpers/json';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {keys} from '@/core/query/keys';
+import {ALWAYS_ANEW} from '@/core/query/queryClient';
 
 const sharwellQuery = (msisdn: string) => ({
   queryKey: keys.sharwell(msisdn),
@@ -20,7 +21,7 @@ export function useSharwellBalances() {
 }
 
 /** One member's allocation, read anew for each visit. */
-export const useSubscriberData = (msisdn: string) => useQuery({...sharwellQuery(msisdn), staleTime: 0});
+export const useSubscriberData = (msisdn: string) => useQuery({...sharwellQuery(msisdn), ...ALWAYS_ANEW});
 
 const membersOf = ({memberDetails, secondaryInfo}: GroupShareBalances): GroupMember[] => [
   ...recordsOf(memberDetails),

@@ -101,8 +101,6 @@ journey('a subscriber stops receiving minutes, at the second try', async ({page,
   await press(page, 'Stop');
   await see(page, 'Would you like to stop receiving voice minutes from 083 000 0031?');
   await press(page, 'Yes');
-  await see(page, '083 000 0031 no longer shares minutes with you.');
-  await press(page, 'Done');
   await isGone(page, 'Voice being shared with you.');
   const {headers, body} = sandbox.calls('beneficiary/remove').at(-1)!;
   assert.deepEqual([headers['x-customer-id'], body], ['27830000031', {beneficiaryMsisdn: '27830000032'}]);
@@ -125,7 +123,6 @@ journey('a subscriber reads about shared data and stops receiving it', async ({p
 
   await press(page, 'Stop');
   await press(page, 'Yes');
-  await press(page, 'Done');
   await isGone(page, 'Data being shared with you.');
   assert.deepEqual(
     sandbox.calls('delink-beneficiary').map(({body}) => (body as {ownerMsisdn: string}).ownerMsisdn),

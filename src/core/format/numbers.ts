@@ -51,6 +51,12 @@ export const getPercentage = ({value, percentage}: {value: number; percentage: n
 /** `val2` as a percentage of `val1`. */
 export const getChartPercentage = ({val1, val2}: {val1: number; val2: number}) => Math.abs((val2 / val1) * 100);
 
-/** An amount of data in megabytes. Any unit but "GB" is taken as it stands. */
+const MEGABYTES = new Map([
+  ['kb', 1 / 1024],
+  ['gb', 1024],
+  ['tb', 1024 ** 2],
+]);
+
+/** An amount of data in megabytes. Minutes and other units are taken as they stand. */
 export const convertValueToUnits = (value: LooseValue, unit?: string) =>
-  parseNumber(value) * (lower(unit) === 'gb' ? 1024 : 1);
+  parseNumber(value) * (MEGABYTES.get(lower(unit)) ?? 1);

@@ -56,20 +56,28 @@ test('of a balance of an unknown type there is the plain figure', async () => {
   expect(screen.queryByText(/^(Recharges|Top usage|Top contacts)\.$/)).toBeNull();
 });
 
+/** A stop that is done shows by itself, and needs no sheet that says so. */
+async function closeSheet(told?: string) {
+  if (told) {
+    expect(screen.getByText(told)).toBeVisible();
+    await press('Done');
+  }
+  expect(screen.queryByRole('button', {name: 'Done'})).toBeNull();
+}
+
 test.each([
-  ['is done', {}, 'DataShare from 083 000 0060 to 083 000 0066 has ended.', false],
+  ['is done', {}, undefined, false],
   ['is refused inside a 200', {body: {statusCode: 207}}, 'Please Wait', true],
   ['loses its answer', {isCarriedOut: true, status: 504}, "We couldn't confirm your change.", false],
-] as const)('a stop of shared data that %s is sent once, told, and shows what is so now', async (...given) => {
+] as const)('a stop of shared data that %s is sent once, and shows what is so now', async (...given) => {
   const [, fault, told, isStillReceiving] = given;
   await openUsage('receiver');
   await pass();
   sandbox.fail('delink-beneficiary', {...fault, delay: 100});
   await press('Stop');
   await press('Yes', 2);
-  expect(screen.getByText(told)).toBeVisible();
   expect(sandbox.calls('delink-beneficiary')).toHaveLength(1);
-  await press('Done');
+  await closeSheet(told);
   expect(screen.queryByText('Would you like to stop receiving the shared data?')).toBeNull();
   expect(screen.queryByText('Data being shared with you.') !== null).toBe(isStillReceiving);
 });
@@ -93,19 +101,18 @@ test('shared data whose sharer could not be read can be asked for again', async 
 });
 
 test.each([
-  ['is done', {}, '083 000 0031 no longer shares minutes with you.', false],
+  ['is done', {}, undefined, false],
   ['is refused', {status: 409}, 'Error stopping voice share', true],
   ['loses its answer', {isCarriedOut: true, status: 504}, "We couldn't confirm your change.", false],
-] as const)('a stop of shared minutes that %s is sent once, told, and shows what is so now', async (...given) => {
+] as const)('a stop of shared minutes that %s is sent once, and shows what is so now', async (...given) => {
   const [, fault, told, isStillReceiving] = given;
   await openUsage('member', 2);
   await pass();
   await press('Stop');
   sandbox.fail('beneficiary/remove', {...fault, delay: 100});
   await press('Yes', 2);
-  expect(screen.getByText(told)).toBeVisible();
   expect(sandbox.calls('beneficiary/remove')).toHaveLength(1);
-  await press('Done');
+  await closeSheet(told);
   expect(screen.queryByText('From 083 000 0031') !== null).toBe(isStillReceiving);
 });
 

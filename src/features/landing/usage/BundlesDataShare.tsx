@@ -51,7 +51,7 @@ export function BundlesDataShare({selectedMsisdn, onOpenTerms}: {selectedMsisdn:
   const [showsInfo, setShowsInfo] = useState(false);
   // Whoever shared when the question was asked: a newer list may name nobody, or this number itself.
   const [asksToLeave, setAsksToLeave] = useState<string>();
-  const {run: leave, isBusy} = useChange(leaveDataShare, {ownLoader: true});
+  const {run: leave, isBusy} = useChange(leaveDataShare, {ownLoader: true, ownSuccess: true});
 
   function showStopSheet(ownerMsisdn?: string) {
     setAsksToLeave(ownerMsisdn);

@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import type {TopUsageEntry} from '@/core/api/records/balance';
 import {UNKNOWN} from '@/core/format/money';
 import {parseNumber} from '@/core/format/numbers';
-import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {lower, textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
 import {FormatText} from '@/design-system/FormatText';
@@ -20,7 +19,7 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {zolvaTokens} from '@/design-tokens/tokens';
 import type {TypeKey} from './balanceTypes';
 import {MoreRows, Panel, Section, SectionTitle} from './parts';
-import {lookOfApp} from './topUsageApps';
+import {lookOfApp, titleOf} from './topUsageApps';
 
 type TopUpUsageProps = {
   balanceType: TypeKey;
@@ -104,7 +103,7 @@ function UsageRow({item, isContact}: {item: TopUsageItem; isContact: boolean}) {
       {isContact && <ZolvaAvatar source="defaultAvatar" size={ICON_SIZE} pressable={false} />}
       <View style={styles.rest}>
         <ZolvaProgress
-          title={formatPhoneNumberWithSpacing(textOf(item.appName))}
+          title={titleOf(item.appName)}
           description={textOf(item.displayName).replace(/(\d)([a-z])/i, '$1 $2')}
           percentage={parseNumber(item.percentage)}
           gradientProgress={false}

@@ -26,7 +26,7 @@ export function VoiceHistory({msisdn, status, onOpenTerms}: VoiceHistoryProps) {
   const wasInSight = useWasInSight(isReceiving);
   const received = useOwnBeneficiaryDetails(msisdn, isReceiving);
   const [isAsking, setIsAsking] = useState(false);
-  const {run: stop, isBusy} = useChange(stopReceivingMinutes);
+  const {run: stop, isBusy} = useChange(stopReceivingMinutes, {ownSuccess: true});
   const isFocused = useIsFocused();
   const master = textOf(received.data?.masterMsisdn);
   const sharer = formatSANWithPrefixZero(master);

@@ -1,6 +1,7 @@
 import {sortBalances, tabIndexOf, typeKeyAt} from './balanceTypes';
 import {formatBundleName} from './bundles';
 import {chartBundlesOf, convertValueToRatio, fairUsageParts} from './chart';
+import {titleOf} from './topUsageApps';
 
 test.each([
   ['the Voice card without an airtime balance', ['SMS', 'Voice', 'Data'], 2, 'Voice'],
@@ -13,12 +14,12 @@ test.each([
 });
 
 test('the legend lists what the ring draws, largest first', () => {
-  const sizes = ['900 MB', '1,5 GB', '0.00 GB', '1200 MB', '9 GB Expired'];
+  const sizes = ['900 MB', '9000 KB', '1,5 GB', '0.00 GB', '1 TB', '1200 MB', '9 GB Expired'];
   const bundles = sizes.map(name => {
     const [value, uom, status = 'ACTIVE'] = name.split(' ');
     return {name, size: {value, uom}, status: {name: status}};
   });
-  expect(chartBundlesOf(bundles).map(({name}) => name)).toEqual(['1,5 GB', '1200 MB', '900 MB']);
+  expect(chartBundlesOf(bundles).map(({name}) => name)).toEqual(['1 TB', '1,5 GB', '1200 MB', '900 MB', '9000 KB']);
 });
 
 test.each([
@@ -34,3 +35,11 @@ test.each([
 test('a bundle’s name is made readable', () => {
   expect(formatBundleName('1GBMonthlyBonus(30Days)')).toBe('1 GBMonthly Bonus (30 Days)');
 });
+
+test.each([
+  ['27830000034', '083 000 0034'],
+  ['0116543210', '011 654 3210'],
+  ['100', '100'],
+  ['442079460958', '442079460958'],
+  ['WhatsApp', 'WhatsApp'],
+])('who was called or used most is named as people know it: %s', (sent, shown) => expect(titleOf(sent)).toBe(shown));

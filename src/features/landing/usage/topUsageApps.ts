@@ -1,4 +1,5 @@
-import {lower, withoutBlanks, type LooseValue} from '@/core/format/values';
+import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
+import {lower, textOf, withoutBlanks, type LooseValue} from '@/core/format/values';
 import {lookUp} from '@/design-tokens/lookUp';
 import {hexPearl, hexRaven} from '@/design-tokens/palette';
 
@@ -47,6 +48,12 @@ export function lookOfApp(appName: LooseValue, isDarkMode: boolean) {
   const key = withoutBlanks(lower(appName));
   const known = lookUp(isDarkMode ? IN_DARK_MODE : TOP_USAGE_APPS, key);
   const [icon, barColor] = known ?? UNKNOWN_APP;
-  const isBlack = key === 'streaming' || (isDarkMode ? key === 'apple' || !known : key === 'google');
+  const isBlack = key === 'streaming' || (isDarkMode ? key === 'apple' || !known : ['google', 'socivo'].includes(key));
   return {icon, barColor, tint: isBlack ? hexRaven : hexPearl};
+}
+
+/** An app's name, or a number as people read it. Short codes and foreign numbers stay as they came. */
+export function titleOf(appName: LooseValue) {
+  const number = textOf(formatPhoneNumberWithSpacing(appName));
+  return /^0\d{2} \d{3} \d{4}$/.test(number) ? number : textOf(appName);
 }

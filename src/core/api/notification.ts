@@ -14,10 +14,10 @@ import type {LinkedNumberSummary} from './records/user';
 
 // The notification service takes none of the gateway's headers. Only the inbox can fail: the other calls have a fallback.
 
-async function post(operation: string, data: unknown) {
+async function post(operation: string, data: unknown, keepsTexts = false) {
   const url = operationAddress('BASE_URL_NOTIFICATION', operation);
   return callAsUser(Authorization =>
-    plainRequest({method: 'post', url, data, headers: {Accept: 'application/json', Authorization}}),
+    plainRequest({method: 'post', url, data, headers: {Accept: 'application/json', Authorization}, keepsTexts}),
   );
 }
 
@@ -31,7 +31,7 @@ function fallingBackTo<Fallback>(fallback: Fallback, name: string) {
 export const getInboxNotifications = (
   numbers: Pick<LinkedNumberSummary, 'msisdn' | 'subscriberType' | 'isDefault'>[],
 ) =>
-  filledListOf<InboxMessage>(post('userInbox', [{MSISDN: numbers}])).catch(error => {
+  filledListOf<InboxMessage>(post('userInbox', [{MSISDN: numbers}], true)).catch(error => {
     log.warn('getInboxNotifications error:', error);
     throw error;
   });

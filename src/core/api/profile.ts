@@ -54,7 +54,7 @@ export const deRegisterDisability = (msisdn: string, request: DisabilityDeregist
 
 export const subscriberRoamingStatus = (msisdn: string) =>
   filledRecordOf<SubscriberRoamingStatus>(
-    profile.get('subscriberRoamingStatus', forNumber(msisdn)),
+    profile.get('subscriberRoamingStatus', {...forNumber(msisdn), keepsTexts: true}),
     'status',
     'roamingTypes',
   );

@@ -14,6 +14,8 @@ type CallOptions = {
   isRead?: boolean;
   /** The call is about a subscriber's number, and there is none. */
   lacksNumber?: boolean;
+  /** As in `Request`. */
+  keepsTexts?: boolean;
 };
 
 type ApiClient = {
@@ -54,6 +56,7 @@ export function createClient(service: Service): ApiClient {
         url,
         data,
         timeout: method === 'get' || options.isRead ? undefined : CHANGE_TIME_LIMIT,
+        keepsTexts: options.keepsTexts,
         headers: mergeHeaders(
           {'Access-Control-Allow-Origin': '*', ...deviceAddressHeader()},
           service.headers(),

@@ -53,6 +53,11 @@ test('a flag that came as a text is read as one, and a text that holds such a wo
   expect(await getDashboard(MSISDN)).toEqual({
     subscriber: {...subscriber, isSharwellMaster: false, isSharwellMember: true},
   });
+
+  // A message goes back to the service as it came.
+  const message = {status: {name: 'NEW'}, isSilent: 'true'};
+  sandbox.fail('userInbox', {body: [message]});
+  expect(await getInboxNotifications([{msisdn: MSISDN}])).toEqual([message]);
 });
 
 test.each(['', '0830000001', '2783000000'])('nothing is sent about the number "%s"', async msisdn => {

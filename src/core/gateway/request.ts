@@ -16,6 +16,8 @@ export type Request = {
   /** Sent as JSON unless the content type says otherwise. */
   data?: unknown;
   timeout?: number;
+  /** For records that go back to the service as they came: a flag that came as a text stays one. */
+  keepsTexts?: boolean;
 };
 
 /**
@@ -72,7 +74,7 @@ const readFlags: AxiosResponseTransformer = body =>
 
 /** One request with just the headers given and a time limit. Fails with a `RequestError`. */
 export async function plainRequest<Body = unknown>(request: Request): Promise<Reply<Body>> {
-  const {method, url, baseURL, headers, timeout = TIME_LIMIT} = request;
+  const {method, url, baseURL, headers, timeout = TIME_LIMIT, keepsTexts = false} = request;
   const replyOf = ({data, status}: AxiosResponse): Reply<Body> => ({data, status, config: {url, method}});
   try {
     return replyOf(
@@ -84,7 +86,7 @@ export async function plainRequest<Body = unknown>(request: Request): Promise<Re
         headers: mergeHeaders({'Content-Type': 'application/json'}, headers),
         data: serialise(request),
         transformRequest: [],
-        transformResponse: [readFlags].concat(axios.defaults.transformResponse ?? []),
+        transformResponse: (keepsTexts ? [] : [readFlags]).concat(axios.defaults.transformResponse ?? []),
       }),
     );
   } catch (error) {

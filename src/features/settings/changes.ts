@@ -125,7 +125,8 @@ export const switchRoaming = change({
   about: ({msisdn}: RoamingSwitch) => formatPhoneNumberWithSpacing(msisdn),
   send: ({msisdn, type, isWanted}) => (isWanted ? activateRoaming : deactivateRoaming)(msisdn, type),
   judge: ({statusCode}) => (textOf(statusCode) === '0' ? 'done' : 'refused'),
-  alters: ({msisdn}) => [keys.roamingStatus(msisdn), keys.linkedNumbers()],
+  alters: ({msisdn}) => [keys.roamingStatus(msisdn)],
+  touches: () => [keys.linkedNumbers()],
   words: {
     done(_answer, {isWanted}) {
       const {title, body, icon} = noticeOf(isWanted);

@@ -93,7 +93,8 @@ export type RoamingType = {
   id?: unknown;
   title?: string;
   description?: string;
-  active?: boolean;
+  /** Some services write it as a text. The record goes back to them as it came, so `isActive` reads it. */
+  active?: boolean | 'true' | 'false';
   index?: number;
   value?: unknown;
 };

@@ -42,7 +42,8 @@ export function RoamingScreen({navigation}: ScreenProps<'RoamingScreen'>) {
 
   const refetch = useCallback(async () => {
     const {data, isSuccess} = await refetchLinkedNumbersData({cancelRefetch: false});
-    if (isSuccess) await removeFulfilled(data);
+    // Not awaited: the page has all that it shows.
+    if (isSuccess) void removeFulfilled(data);
   }, [refetchLinkedNumbersData]);
 
   useFocusEffect(useCallback(() => void refetch(), [refetch]));

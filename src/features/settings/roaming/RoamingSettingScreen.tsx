@@ -21,6 +21,7 @@ import {QueryView} from '@/shell/QueryView';
 import {LoadingPage} from '../components/LoadingPage';
 import {MenuCard} from '../components/MenuCard';
 import {CountryList} from './CountryList';
+import {isActive} from './roamingAlert';
 import {RoamingToggle} from './RoamingToggle';
 import {Sky} from './Sky';
 import {useRoamingPurchase} from './useRoamingPurchase';
@@ -117,7 +118,7 @@ function TypeSwitch({type, isLocked, onChange}: TypeSwitchProps) {
       aria-label={textOf(type.title)}
       align="right"
       changeOnPress={false}
-      value={wish ?? type.active === true}
+      value={wish ?? isActive(type)}
       disabled={isLocked || wish !== undefined}
       onFlip={setWish}
       onPress={isWanted => {

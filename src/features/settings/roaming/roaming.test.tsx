@@ -38,7 +38,7 @@ test.each([
 });
 
 test('a change sends the whole type, is not polled for once the page is left, and ends with the network', async () => {
-  const type = {id: 1, value: 'FULL', title: 'Full roaming', active: false, tariff: {zone: 3}};
+  const type = {id: 1, value: 'FULL', title: 'Full roaming', active: 'false', tariff: {zone: 3, isFlat: 'true'}};
   sandbox.fail('subscriberRoamingStatus', {body: {roamingTypes: [type]}});
   await openSwitches(AT_HOME);
   await flip('Full roaming');
@@ -50,6 +50,10 @@ test('a change sends the whole type, is not polled for once the page is left, an
   await pass(16_000);
   expect(statusCalls()).toBe(before);
 
+  const underWay = {msisdn: AT_HOME, roaming: {status: {id: 2, description: 'Pending'}}};
+  sandbox.fail('userLinkedNumbers', {body: [underWay]});
+  await goTo('RoamingStack', 'RoamingScreen');
+  expect(screen.getByText('PENDING')).toBeOnTheScreen();
   sandbox.heal();
   await goTo('RoamingStack', 'RoamingSettingScreen', {msisdn: AT_HOME});
   expect(screen.getByText('Activation pending')).toBeOnTheScreen();
@@ -57,6 +61,14 @@ test('a change sends the whole type, is not polled for once the page is left, an
   expect(screen.queryByText('Activation pending')).toBeNull();
   expect(screen.getByRole('switch', {name: 'Full roaming'})).toBeChecked();
   expect(phone.asyncStore.has(keyOf(AT_HOME))).toBe(false);
+});
+
+test('a balance that is known stays when the numbers cannot be read anew after a change', async () => {
+  await openSwitches(ROAMS);
+  sandbox.fail('userLinkedNumbers', {status: 503});
+  await flip('Full roaming');
+  expect(screen.getByText('Deactivation pending')).toBeOnTheScreen();
+  expect(screen.getByText(/^1\.50? GB$/)).toBeOnTheScreen();
 });
 
 test('a refused change is told, and nothing is pending', async () => {
@@ -84,7 +96,7 @@ test('with two types on, one that has gone off leaves the other free', async () 
   const typesWith = (isSmsOn: boolean) => ({
     body: {
       roamingTypes: [
-        {id: 1, title: 'Full', active: true},
+        {id: 1, title: 'Full', active: 'true'},
         {id: 2, title: 'SMS', active: isSmsOn},
       ],
     },

@@ -1,6 +1,7 @@
+import {subscriberRoamingStatus} from '@/core/api/profile';
 import type {LinkedNumberSummary, RoamingType} from '@/core/api/records/user';
 import {textOf} from '@/core/format/values';
-import {isRecord, parseJson} from '@/core/helpers/json';
+import {isRecord, parseJson, recordsOf} from '@/core/helpers/json';
 import {appStorage} from '@/core/storage/appStorage';
 import {STORAGE_KEY} from '@/core/storage/keys';
 import type {AlertColor} from '@/design-tokens/enumerations';
@@ -44,9 +45,11 @@ export const newAlert = (msisdn: string, type: RoamingType, status: boolean): Ro
   type: type.id,
 });
 
+export const isActive = ({active}: RoamingType) => String(active) === 'true';
+
 /** Whether the network reports what was asked for. Without a type, any active one counts as roaming. */
 export const hasComeTrue = ({status, type}: RoamingAlert, types: RoamingType[]) =>
-  status === types.some(({id, active}) => active === true && (type === undefined || id === type));
+  status === types.some(each => isActive(each) && (type === undefined || each.id === type));
 
 export const hasExpired = ({timestamp}: RoamingAlert) => timestamp !== undefined && Date.now() - timestamp > LIFETIME;
 
@@ -65,13 +68,16 @@ export async function readAlert(msisdn: string) {
 }
 
 /**
- * Forgets the requests that have come true, by what the list of numbers says. Or else roaming that is switched back on
- * another phone would look like a change still on its way.
+ * Forgets the requests that have come true. Or else roaming that is switched back on another phone would look like a
+ * change still on its way. The list of numbers can't tell, since it has other states than on and off.
  */
 export async function removeFulfilled(numbers: LinkedNumberSummary[]) {
-  for (const {msisdn, roaming} of numbers) {
-    const state = roaming?.status?.id;
-    const alert = state === undefined ? null : await readAlert(msisdn);
-    if (alert && alert.status === (state !== 0)) await removeAlert(msisdn);
+  for (const {msisdn} of numbers) {
+    const asked = await readAlert(msisdn);
+    if (!asked) continue;
+    const types = recordsOf((await subscriberRoamingStatus(msisdn).catch(() => null))?.roamingTypes);
+    const isOver = types.length > 0 && (hasComeTrue(asked, types) || hasExpired(asked));
+    // The user may have asked for something else meanwhile.
+    if (isOver && (await readAlert(msisdn))?.timestamp === asked.timestamp) await removeAlert(msisdn);
   }
 }

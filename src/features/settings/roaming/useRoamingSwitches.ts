@@ -7,7 +7,16 @@ import {sortBy} from '@/core/helpers/lists';
 import {showResult} from '@/core/stores/overlay';
 import {useRoaming} from '@/features/buy';
 import {switchRoaming} from '../changes';
-import {hasComeTrue, hasExpired, keepAlert, newAlert, readAlert, removeAlert, type RoamingAlert} from './roamingAlert';
+import {
+  hasComeTrue,
+  hasExpired,
+  isActive,
+  keepAlert,
+  newAlert,
+  readAlert,
+  removeAlert,
+  type RoamingAlert,
+} from './roamingAlert';
 
 const POLL_INTERVAL = 15_000;
 
@@ -25,7 +34,7 @@ export function useRoamingSwitches(msisdn: string) {
   const [isRetrying, setIsRetrying] = useState(false);
   const types = recordsOf(roamingData?.roamingTypes).sort(sortBy('index'));
   const hasTypes = types.length > 0;
-  const isOn = types.some(type => type.active === true);
+  const isOn = types.some(isActive);
   const isFulfilled = !!alert && hasTypes && hasComeTrue(alert, types);
   const pending = hasTypes && alert && !isFulfilled ? alert : undefined;
 
@@ -51,7 +60,7 @@ export function useRoamingSwitches(msisdn: string) {
   }, [pending, refetchRoamingData]);
 
   const isLocked = (type: RoamingType) =>
-    (pending !== undefined && !pending.isUnconfirmed) || (isOn && type.active !== true);
+    (pending !== undefined && !pending.isUnconfirmed) || (isOn && !isActive(type));
 
   async function change(type: RoamingType, isWanted: boolean) {
     if (isLocked(type)) return;

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {useChange} from '@/core/changes/useChange';
+import {InfoNotice} from '@/design-system/InfoNotice';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaSwitch} from '@/design-system/ZolvaSwitch';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
@@ -7,7 +8,7 @@ import {setConsent} from '../changes';
 import {CLOSE_AT_RIGHT} from '../components/frame';
 import {LoadingPage} from '../components/LoadingPage';
 import {MenuCard} from '../components/MenuCard';
-import type {ConsentItem} from './catalogue';
+import {namesConsent, type ConsentItem} from './catalogue';
 import {useConsent} from './useConsent';
 
 export function ManageConsent() {
@@ -20,16 +21,19 @@ export function ManageConsent() {
     customContent: <ConsentSwitch key={item.ApiTitle} msisdn={msisdn} item={item} />,
   });
 
+  const isEmpty = groups.length === 0;
+
   if (isFirstLoad) return <LoadingPage />;
   return (
     <ZolvaSafeAreaView
       {...CLOSE_AT_RIGHT}
       pageTitle="Manage consent"
-      pageError={hasFailed || groups.length === 0}
+      pageError={hasFailed || (isEmpty && namesConsent(consents.data))}
       pageErrorTitle="Your manage consent couldn't load."
       pageErrorSubTitle="Please refresh the page"
       pageErrorBusyLoading={consents.isFetching}
       pageErrorBtnPressed={() => void consents.refetch()}>
+      {isEmpty && <InfoNotice title="You have no consents to manage." />}
       {groups.map(({name, list}) => (
         <View key={name} style={styles.group}>
           <ZolvaHeading size="small">{name}</ZolvaHeading>

@@ -101,6 +101,12 @@ const CATALOGUE = [
   },
 ];
 
+const TITLES = CATALOGUE.flatMap(({list}) => list.map(({ApiTitle}) => ApiTitle));
+
+/** Whether the service names a consent that the app knows, even if it does not say how that stands. */
+export const namesConsent = (served: ServedConsentGroup[] = []) =>
+  served.some(({list}) => recordsOf(list).some(({title = ''}) => TITLES.includes(title)));
+
 /** The service says which consents there are and how they stand; wording, grouping and order are the app's. */
 export function consentGroupsOf(served: ServedConsentGroup[] = []): ConsentGroup[] {
   const statuses = new Map(served.flatMap(group => recordsOf(group.list)).map(({title, status}) => [title, status]));

@@ -28,6 +28,8 @@ const NAME = /^[A-Za-z0-9\s]*$/;
 
 export function ChangeDisplayNameScreen() {
   const [text, setText] = useFollowed(useIdentity().displayName);
+  // The field may hold another name by then: the user can go on typing, and it follows the profile.
+  const [sent, setSent] = useState('');
   const [verdict, setVerdict] = useState<'unfinished' | 'valid' | 'invalid'>('unfinished');
   const [isFocused, setIsFocused] = useState(false);
   const {run, isBusy, ending, close} = useChange(changeDisplayName, {ownLoader: true, ownEnding: 'done'});
@@ -48,10 +50,12 @@ export function ChangeDisplayNameScreen() {
   async function handleDisplayName() {
     const displayName = text.trim();
     if (displayName.length < MIN_LENGTH || verdict !== 'valid' || isDone) return;
+    if (!isBusy) setSent(displayName);
     const how = await run({displayName});
     if (how?.isTold && how.kind !== 'refused') closeWhenShown();
     if (how?.kind !== 'done' || !how.answer) return;
-    await storeProfile({displayName: textOf(how.answer.displayName), profileCompletion: how.answer.profileCompletion});
+    const {displayName: stored, profileCompletion} = how.answer;
+    await storeProfile({displayName: textOf(stored) || displayName, profileCompletion});
   }
 
   const leave = useWhileShown(() => {
@@ -105,7 +109,7 @@ export function ChangeDisplayNameScreen() {
         title="Display name changed."
         subTitle={
           <>
-            Your display name was changed to <FormatText styles={['extraBold']}>{text.trim()}</FormatText>.
+            Your display name was changed to <FormatText styles={['extraBold']}>{sent}</FormatText>.
           </>
         }
         bottomButtonText="Done"

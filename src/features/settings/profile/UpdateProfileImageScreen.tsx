@@ -31,6 +31,7 @@ const SOURCES = [
   {
     testID: UploadImageScreen.CHOOSE_PHOTO_GALLERY,
     title: 'Choose photo from gallery',
+    titleNumberOfLines: 2,
     itemIcon: 'Gallery',
     value: 'gallery',
   },

@@ -51,6 +51,7 @@ const FOR_A_NUMBER = [
   'userLinkedNumbers',
   'userLinkedNumbers',
   'digitalSubscriptions',
+  'digitalSubscriptionsPromo',
   'userInbox',
 ];
 

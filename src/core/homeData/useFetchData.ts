@@ -19,7 +19,15 @@ export type DataContextValue = ReturnType<typeof useFetchData>;
 
 type LinkedNumbersData = Pick<
   UseQueryResult<LinkedNumberSummary[]>,
-  'data' | 'error' | 'isSuccess' | 'isLoading' | 'isFetching' | 'isError' | 'isRefetching' | 'refetch'
+  | 'data'
+  | 'error'
+  | 'isSuccess'
+  | 'isLoading'
+  | 'isFetching'
+  | 'isError'
+  | 'isLoadingError'
+  | 'isRefetching'
+  | 'refetch'
 >;
 
 /** The summary comes quickly and stands in until the detailed list has arrived. */
@@ -32,13 +40,14 @@ function useLinkedNumbersData(msisdn: string, enabled: boolean): LinkedNumbersDa
   });
   const detailed = useQuery({...linkedNumbersQuery(msisdn, segment), enabled});
   const data = detailed.data ?? summary.data;
-  const {error, isError, refetch} = detailed;
+  const {error, isError, isLoadingError, refetch} = detailed;
   useRetryOnNextScreen(isError, refetch);
 
   return {
     data,
     error,
     isError,
+    isLoadingError,
     isSuccess: data !== undefined && !isError,
     isLoading: !detailed.data && (summary.isLoading || detailed.isLoading),
     isFetching: summary.isFetching || detailed.isFetching,
@@ -96,17 +105,16 @@ export function useFetchData() {
     queryFn: () => getBanners(msisdn),
     enabled: isSignedIn && userEnabled,
   });
-  const digitalSubscriptionsAppletPromo = useQuery({
-    ...HANDED_DOWN,
-    queryKey: ['digitalSubscriptionsAppletPromo', msisdn],
-    queryFn: () => getSubscriptionPromoQuery(msisdn),
-    // Home does not show these offers, so the screen that does asks for them.
-    enabled: false,
-  });
 
   const dashboard = dashboardData.data;
   const isPastStart = useIsPastStart(dashboardData.isFetched);
   const applets = useUserApplets(msisdn, dashboard, hasUsableNumber && isPastStart);
+  const digitalSubscriptionsAppletPromo = useQuery({
+    ...HANDED_DOWN,
+    queryKey: ['digitalSubscriptionsAppletPromo', msisdn],
+    queryFn: () => getSubscriptionPromoQuery(msisdn),
+    enabled: hasUsableNumber && isPastStart,
+  });
   const billQuery = upcomingBillQuery(msisdn, dashboard?.kyc);
   const billSoFarData = useQuery({...HANDED_DOWN, ...billQuery, enabled: hasUsableNumber && billQuery.enabled});
 

@@ -1,13 +1,14 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useReducedMotion} from '@/platform/animation/useReducedMotion';
+import {isKeyFocus} from '@/platform/pointer';
 
 const RESUME_MS = 3000;
 const OWN_GLIDE_MS = 1000;
 
 /**
  * Calls `advance` every `interval` milliseconds (0 is off), but never for a user who asked for less motion. Holds back
- * until three seconds after the user last moved the list, and while the focus or a finger rests in the view that gets
- * `holds`. Call `noteScroll` at each scroll event, and `noteGrab` when the user takes hold of the list.
+ * until three seconds after the user last moved the list, and while a finger or the focus of a key rests in the view
+ * that gets `holds`. Call `noteScroll` at each scroll event, and `noteGrab` when the user takes hold of the list.
  */
 export function useAutoPlay(interval: number, advance: () => void) {
   const [isPaused, setPaused] = useState(false);
@@ -39,7 +40,7 @@ export function useAutoPlay(interval: number, advance: () => void) {
   }
 
   const holds = {
-    onFocus: () => setFocus(true),
+    onFocus: (event: {target: unknown}) => setFocus(isKeyFocus(event)),
     onBlur: () => setFocus(false),
     onTouchStart: () => setTouched(true),
     onTouchEnd: () => setTouched(false),

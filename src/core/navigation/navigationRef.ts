@@ -9,6 +9,9 @@ import type {AppParamList, ParamsOf} from './routeParams';
 
 export const navigationRef = createNavigationContainerRef<AppParamList>();
 
+/** Whether the app has the stack or screen that a server names. It may belong to a newer version. */
+export const isKnownRoute = (name: string) => Boolean(navigationRef.getRootState()?.routeNames.includes(name));
+
 /** Opens a target that a server record or a link names. A name that no navigator holds leads nowhere. */
 export function navigateByName(name: string, params?: object) {
   if (typeof name === 'string' && navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));

@@ -3,6 +3,9 @@ import type {ViewProps, ViewStyle} from 'react-native';
 /** Whether the user has only a mouse, and so needs arrows where others swipe. */
 export const isNotTouchDevice = (): boolean => false;
 
+/** Whether the focus has come by a key, and not with the press of a mouse, which leaves it behind. */
+export const isKeyFocus = (_event: {target: unknown}): boolean => true;
+
 /** The style of a view that follows drags itself: a browser would scroll the page or select text instead. */
 export const ownsDrags = (_axis: 'x' | 'y' | 'both'): ViewStyle => ({});
 

@@ -2,6 +2,9 @@ import type {ViewProps, ViewStyle} from 'react-native';
 
 export const isNotTouchDevice = (): boolean => navigator.maxTouchPoints === 0;
 
+export const isKeyFocus = ({target}: {target: unknown}): boolean =>
+  target instanceof Element && target.matches(':focus-visible');
+
 const leftToBrowser = {x: 'pan-y', y: 'pan-x', both: 'none'};
 
 export const ownsDrags = (axis: keyof typeof leftToBrowser) =>

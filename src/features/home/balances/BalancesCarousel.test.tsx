@@ -88,3 +88,31 @@ test('"Refresh" also reads the number on the bell and whether a bill is due', as
   expect(screen.getByRole('button', {name: 'Notifications, 1 unread'})).toBeVisible();
   expect(sandbox.calls('overdueBills')).toHaveLength(2);
 });
+
+test.each([
+  ['there is none', false, {status: 404}],
+  ['there is none, in a good status', false, {body: {statusCode: 404, statusMessage: 'Failed'}}],
+  ['something went wrong', true, {status: 500}],
+])('asked for a bill, the service answers that %s: the notice shows %s', async (_case, isTold, answer) => {
+  for (const bill of ['upcomingBill', 'overdueBills']) sandbox.fail(bill, answer);
+  await openAs('converged');
+  expect(sandbox.calls('overdueBills')).toHaveLength(1);
+  expect(screen.getByText('Airtime')).toBeVisible();
+  expect(screen.queryByText(OUT_OF_DATE) !== null).toBe(isTold);
+});
+
+test('the hot-spot plan is read once more when its period ends, and by "Refresh" where the phone’s clock is fast', async () => {
+  const line = sandbox.state.lines[0]!;
+  line.hotspotUntil = Date.now() + 5000;
+  await openAs('prepaid');
+  line.hotspotUntil += 12_000;
+  const readings = sandbox.calls('validate-price-plan').length;
+  await pass(12_000);
+  expect(sandbox.calls('validate-price-plan')).toHaveLength(readings + 1);
+  expect(screen.getByText('ON')).toBeVisible();
+
+  await pass(6000);
+  await press('Refresh');
+  await pass(1000);
+  expect(screen.queryByText('ON')).toBeNull();
+});

@@ -32,6 +32,7 @@ test.each([
   ['fair use is uncapped', balance('Data', '3.00 GB', fairUse('0,5')), 'Uncapped', undefined, 0],
   ['fair use without a threshold is not', balance('Data', '0.00 MB', fairUse('0')), '0 MB', 'BuyDataScreen', 0],
   ['fair use is about data only', balance('Voice', '5 Min', fairUse('9')), '5 Min', 'BuyVoiceScreen', 2],
+  ['the kind stands for a missing name', {balanceType: 'Voice'}, 'Unknown', 'BuyVoiceScreen', 2],
   ['an unknown kind cannot be bought', balance('constructor', '9 Min'), '9 Min', undefined, 4],
 ])('%s', (_case, main, amount, buyScreen, currentIndex) => {
   const [card] = cardsOf({unifiedBalances: {mainBalances: [main]}});

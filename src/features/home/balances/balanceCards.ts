@@ -96,7 +96,8 @@ function amountOf(balance: MainBalance) {
   return text;
 }
 
-function mainBalanceCard(balance: MainBalance, {lowAirtimeBalance, lowDataBalance}: DashboardRecord): BalanceCard {
+function mainBalanceCard(record: MainBalance, {lowAirtimeBalance, lowDataBalance}: DashboardRecord): BalanceCard {
+  const balance = {...record, name: record.name || record.balanceType};
   const bearer = lookUp(BEARERS, balance.name);
   const amount = amountOf(balance);
   const isEndless = amount === 'Unlimited' || amount === 'Uncapped';
@@ -104,7 +105,7 @@ function mainBalanceCard(balance: MainBalance, {lowAirtimeBalance, lowDataBalanc
   const currentIndex = bearer?.currentIndex ?? OTHER_BEARER_INDEX;
 
   return {
-    ...named(textOf(balance.name || balance.balanceType)),
+    ...named(textOf(balance.name)),
     iconName: balance.iconName,
     amount,
     indicator: isLow === true && amount !== UNKNOWN ? 'Low' : undefined,

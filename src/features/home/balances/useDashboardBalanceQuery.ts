@@ -2,16 +2,27 @@ import {useIsFocused} from '@react-navigation/native';
 import {useQuery} from '@tanstack/react-query';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {useFlag} from '@/core/config/appConfig';
+import {refusalOf, replyOfFailure} from '@/core/gateway/replies';
 import {holderOf, useOverdueBillOptions} from '@/core/homeData/overdueBill';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {isSpotloEligible} from '../hotSpot/hotSpotRules';
 import {useFetchValidatePlan} from '../hotSpot/queries';
-import {useCountdown} from '../hotSpot/useCountdown';
+import {NO_TIME_LEFT, useCountdown} from '../hotSpot/useCountdown';
 import {balanceCardsOf, withHotSpotCard} from './balanceCards';
 import {useRefreshDashboard} from './useRefreshDashboard';
 
 /** An answer this young was asked for by the start, the pull or the purchase that brought the cards up. */
 const JUST_ANSWERED = 10_000;
+/** How much later than the phone's clock the service may end a hot-spot period. */
+const END_DELAY = 3000;
+/** The codes by which a service says that a number has no bill. */
+const NO_BILL = [400, 403, 404];
+
+/** Whether a service has answered that there is no bill, also within a good status. A lost answer says nothing. */
+const saysNoBill = (error: unknown) =>
+  [replyOfFailure(error)?.status, refusalOf<{statusCode: unknown}>(error).statusCode].some(code =>
+    NO_BILL.includes(Number(code)),
+  );
 
 /** The balance cards of the default number, renewed whenever their screen comes into view. */
 export function useDashboardBalanceQuery() {
@@ -38,12 +49,20 @@ export function useDashboardBalanceQuery() {
     void hotSpotPlan.refetch({cancelRefetch: leftAt > 0});
   });
 
+  const {refetch: readHotSpotPlan} = hotSpotPlan;
+  const hasHotSpotEnded = timeLeft === NO_TIME_LEFT && hotSpotPlan.data?.isActive === true;
+  useEffect(() => {
+    if (!hasHotSpotEnded) return undefined;
+    const timer = setTimeout(() => void readHotSpotPlan(), END_DELAY);
+    return () => clearTimeout(timer);
+  }, [hasHotSpotEnded, readHotSpotPlan]);
+
   const extras = {msisdn, bill: billSoFarData.data, amountDue, hidesAdvance};
   const cards = dashboard ? balanceCardsOf(dashboard, extras) : [];
   return {
     balanceCards: timeLeft ? withHotSpotCard(cards, hotSpotPlan.data?.isActive ?? false, timeLeft) : cards,
     /** A card may be old, or missing. */
-    isOutOfDate: figures.some(({isError}) => isError),
+    isOutOfDate: figures.some(({isError, data, error}) => isError && (data !== undefined || !saysNoBill(error))),
     isRefreshing: dashboardData.isRefetching || billSoFarData.isRefetching,
     handleRefresh,
     dashboardData,

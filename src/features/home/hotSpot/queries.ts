@@ -4,10 +4,12 @@ import {fetchPersonalisedOffer, fetchValidatePlan} from './api';
 
 const ZONE_OFFERS: unknown[] = ['5120', '5123'];
 
+export const hotSpotPlanKey = (msisdn: string) => ['validate-plan', msisdn];
+
 /** Whether the number's hot-spot plan is switched on. */
 export const useFetchValidatePlan = (msisdn: string, enabled = true) =>
   useQuery({
-    queryKey: ['validate-plan', msisdn],
+    queryKey: hotSpotPlanKey(msisdn),
     queryFn: async () => ({isActive: (await fetchValidatePlan(msisdn))?.message?.status === 'ACTIVE'}),
     enabled,
   });

@@ -9,6 +9,13 @@ test.each([
   ['only the disabled default', true, [disabled], 'Link a new number.', false],
   ['a usable number beside the disabled default', true, [disabled, active], 'Set a new number as your default.', true],
   ['several numbers, none of them usable', true, [disabled, disabled], 'Link a new number.', false],
+  [
+    'a default that the network still serves, beside one that it does not',
+    true,
+    [{...active, isDefault: true}, disabled],
+    'Link a new number.',
+    false,
+  ],
 ])('the link card for %s', (_case, hasDisabledDefault, numbers, heading, canSelect) => {
   expect(invitationOf(hasDisabledDefault, numbers)).toMatchObject({heading, canSelect});
 });

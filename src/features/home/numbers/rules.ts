@@ -9,14 +9,17 @@ export type LinkedNumberItem = ListViewItem & {number: LinkedNumberSummary};
 
 const isActive = ({networkStatus}: LinkedNumberSummary) => lower(networkStatus) === 'active';
 
+/** The default number cannot be chosen again. */
+const canBeChosen = (number: LinkedNumberSummary) => !number.isDefault && isActive(number);
+
 export const itemOf = (number: LinkedNumberSummary): LinkedNumberItem => ({
   number,
   title: number.isDefault ? 'Default number' : '',
   subTitle: formatPhoneNumberWithSpacing(number.msisdn),
   itemImage: 'defaultAvatar',
   actionIcon: number.isDefault ? 'Tick' : '',
-  disablePressable: number.isDefault || !isActive(number),
-  // The default number cannot be chosen again, but only one that is out of service is dimmed.
+  disablePressable: !canBeChosen(number),
+  // Only a number that is out of service is dimmed.
   disableFixedColor: isActive(number),
 });
 
@@ -46,7 +49,7 @@ const INVITATIONS = {
 /** What the link card says to a user without a usable default number. */
 export function invitationOf(hasDisabledDefault: boolean, numbers: LinkedNumberSummary[] = []) {
   // A list in which nothing can be chosen would be a dead end: it has no button for linking.
-  const canSelect = numbers.length > 1 && numbers.some(isActive);
+  const canSelect = numbers.length > 1 && numbers.some(canBeChosen);
   if (!hasDisabledDefault) return {...INVITATIONS.first, canSelect};
   return {...(canSelect ? INVITATIONS.choice : INVITATIONS.replacement), canSelect};
 }

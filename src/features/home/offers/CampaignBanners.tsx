@@ -2,12 +2,13 @@ import {ZdsBannerCarousel, type ZdsBannerItem} from '@/component-package/ZdsBann
 import type {Banner} from '@/core/api/records/applets';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {navigateToScreen} from '../navigateToScreen';
 import {BannerFrame} from './BannerFrame';
 
 const ALIGNMENTS = ['left', 'center', 'right'] as const;
 
-const itemOf = (banner: Banner, index: number) =>
+const itemOf = (banner: Banner, index: number, open: (banner: Banner) => unknown) =>
   ({
     id: index,
     headline: textOf(banner.title),
@@ -18,12 +19,13 @@ const itemOf = (banner: Banner, index: number) =>
     showOverlay: false,
     // The texts are light, so the pictures are dark in either theme.
     imageBrightness: 'dark',
-    onButtonPress: () => void navigateToScreen(banner),
+    onButtonPress: () => void open(banner),
   }) satisfies ZdsBannerItem;
 
 /** All of the operator's banners, taking turns. */
 export function CampaignBanners() {
-  const items = useDataContext().banners.data?.map(itemOf) ?? [];
+  const open = useGuardedAction(navigateToScreen);
+  const items = useDataContext().banners.data?.map((banner, index) => itemOf(banner, index, open)) ?? [];
   if (items.length === 0) return null;
 
   return (

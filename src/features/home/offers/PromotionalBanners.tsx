@@ -6,6 +6,7 @@ import {ZdsButton} from '@/component-package/ZdsButton';
 import {ZdsText} from '@/component-package/ZdsText';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
+import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {imageAssets} from '@/design-tokens/images';
 import {hexPearl} from '@/design-tokens/palette';
 import {navigateToScreen} from '../navigateToScreen';
@@ -16,10 +17,11 @@ export function PromotionalBanners() {
   const banner = useDataContext().banners.data?.[0];
   const picture = textOf(banner?.image_url).trim();
   const [failed, setFailed] = useState<string>();
+  const openBanner = useGuardedAction(navigateToScreen);
   if (!banner || !picture) return null;
 
   const [title, subtitle, buttonTitle] = [banner.title, banner.subtitle, banner.button_title].map(textOf);
-  const open = () => void navigateToScreen(banner);
+  const open = () => void openBanner(banner);
 
   // The banner's touch area lies under the content, not around it: a button cannot hold another.
   return (

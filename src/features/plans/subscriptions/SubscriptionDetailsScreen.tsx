@@ -1,7 +1,6 @@
 import {Image} from 'expo-image';
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import type {DigitalSubscription} from '@/core/api/records/plans';
 import {useChange} from '@/core/changes/useChange';
 import {isNotSent} from '@/core/changes/verdicts';
 import {textOf} from '@/core/format/values';
@@ -23,11 +22,11 @@ import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {unsubscribe} from '../changes';
 import {PlanSheet} from '../components/PlanSheet';
 import {Rate, useArt} from './cards';
-import {canUnsubscribe, latestOf, questionOf, statusWordOf} from './rules';
+import {canUnsubscribe, latestOf, questionOf, statusWordOf, type OpenedSubscription} from './rules';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    SubscriptionDetailsScreen: DigitalSubscription;
+    SubscriptionDetailsScreen: OpenedSubscription;
   }
 }
 

@@ -1,8 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect, useState} from 'react';
+import {useCallback, useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ZdsIcon} from '@/component-package/ZdsIcon';
-import type {DigitalSubscription} from '@/core/api/records/plans';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {navigate} from '@/core/navigation/navigationRef';
 import {useWhileShown} from '@/core/navigation/useGoBack';
@@ -11,6 +10,7 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {FallOut} from '@/shell/FallOut';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import {PromoSubCards} from './cards';
+import type {OpenedSubscription} from './rules';
 import {hasSubscriptions} from './statusGroups';
 import {NumberBlock, SubCard} from './SubCard';
 
@@ -25,21 +25,26 @@ const NONE_PAGE = {
   pageErrorBtnText: '',
 };
 
+/** The home data asks for the offers once, so this renews those that it got long ago, or in vain. */
+function useOffers() {
+  const {digitalSubscriptionsAppletPromo: promo, hasUsableNumber} = useDataContext();
+  const renew = useEffectEvent(() => {
+    if (hasUsableNumber && (promo.isPending || promo.isStale)) void promo.refetch({cancelRefetch: false});
+  });
+  useEffect(() => renew(), []);
+  return promo;
+}
+
 export function SubscriptionScreen() {
   const {linkedNumbersData: numbers, ...homeData} = useDataContext();
-  const {appletDigitalSubscriptionData: list, digitalSubscriptionsAppletPromo: promo} = homeData;
+  const list = homeData.appletDigitalSubscriptionData;
+  const promo = useOffers();
   const {refetch} = list;
-  const {refetch: loadOffers} = promo;
   // The list is asked for by the linked numbers, so it fails with them.
   const hasNumbers = Boolean(numbers.data?.length);
   const hasFailed = hasNumbers ? list.isError : numbers.isError;
   // Else the home screen's older list would flash up before the loader.
   const [isFirstLoad, setFirstLoad] = useState(true);
-
-  const canAsk = homeData.userEnabled && homeData.msisdn !== '';
-  useEffect(() => {
-    if (canAsk) void loadOffers();
-  }, [canAsk, homeData.msisdn, loadOffers]);
 
   useFocusEffect(
     useCallback(() => {
@@ -47,14 +52,15 @@ export function SubscriptionScreen() {
     }, [hasNumbers, refetch]),
   );
 
-  const open = useWhileShown((params: DigitalSubscription) =>
+  const open = useWhileShown((params: OpenedSubscription) =>
     navigate('SettingsStack', {screen: 'SubscriptionDetailsScreen', params}),
   );
 
-  if (list.isFetching || promo.isFetching || (hasNumbers ? isFirstLoad : numbers.isFetching))
-    return <AppLoadingScreen blurBg />;
+  if (list.isFetching || (hasNumbers ? isFirstLoad : numbers.isFetching)) return <AppLoadingScreen blurBg />;
 
   const rows = (list.data ?? []).filter(hasSubscriptions);
+  if (rows.length === 0 && !hasFailed && promo.isLoading) return <AppLoadingScreen blurBg />;
+
   const offers = promo.data ?? [];
   const retry = hasNumbers ? refetch : numbers.refetch;
 
@@ -68,7 +74,12 @@ export function SubscriptionScreen() {
       pageErrorBtnPressed={retry}>
       {hasFailed && <FallOut customHeading={LOAD_FAILED} refetch={retry} />}
       {rows.map((row, index) => (
-        <SubCard key={index} data={row} promoData={offers} onOpen={open} />
+        <SubCard
+          key={index}
+          data={row}
+          promoData={offers}
+          onOpen={subscription => open({...subscription, msisdn: row.linkedNumber?.msisdn})}
+        />
       ))}
       {rows.length === 0 && (
         <NumberBlock isDefault msisdn={homeData.msisdn}>

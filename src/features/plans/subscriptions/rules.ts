@@ -2,6 +2,7 @@ import type {DigitalSubscription, LinkedNumberSubscriptions} from '@/core/api/re
 import type {Words} from '@/core/changes/change';
 import {lower, textOf} from '@/core/format/values';
 import {recordsOf} from '@/core/helpers/json';
+import type {Served} from '@/core/homeData/selectedNumber';
 import {findZolvaIcon} from '@/design-tokens/icons/zolvaIcons';
 import type {SheetContent} from '../components/PlanSheet';
 import {FINAL_REFUSAL, leadingCents} from '../planFacts';
@@ -15,11 +16,18 @@ const statusWords = new Map<unknown, string>([
 
 export const statusWordOf = ({status}: DigitalSubscription) => statusWords.get(status) ?? '';
 
+/** Two numbers may hold the same service under one `id`, so a subscription is known by its number as well. */
+export type OpenedSubscription = DigitalSubscription & Served;
+
 /** The subscription as the list has it by now: a refusal may bring to light that it was ended on another device. */
-export const latestOf = (opened: DigitalSubscription, list?: LinkedNumberSubscriptions[] | null) =>
-  recordsOf(list)
+export function latestOf(opened: OpenedSubscription, list?: LinkedNumberSubscriptions[] | null) {
+  const [latest = opened, ...others] = recordsOf(list)
+    .filter(({linkedNumber}) => linkedNumber?.msisdn === opened.msisdn)
     .flatMap(({subscriptions}) => recordsOf(subscriptions))
-    .find(({id}) => id && id === opened.id) ?? opened;
+    .filter(({id}) => id && id === opened.id);
+  // A number that took a service again may list the ended one too, and nothing tells which of them was opened.
+  return others.length > 0 ? opened : latest;
+}
 
 /** A service's icon is the address of a picture, or the name of one of the app's icons. */
 export function artOf(icon?: string) {

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {textOf} from '@/core/format/values';
 import {isRecord} from '@/core/helpers/json';
-import {navigateByName, navigationRef} from '@/core/navigation/navigationRef';
+import {isKnownRoute, navigateByName} from '@/core/navigation/navigationRef';
 import type {ScreenProps} from '@/core/navigation/routeParams';
 import {stackTables} from '@/core/navigation/routeTables';
 import {useWhileShown} from '@/core/navigation/useGoBack';
@@ -25,7 +25,7 @@ declare module '@/core/navigation/routeParams' {
 
 /** Whether the app has what a message's button names. A stack would open its first screen in place of an unknown one. */
 const isPlace = (stack: string, screen: string) =>
-  Boolean(navigationRef.getRootState()?.routeNames.includes(stack || screen)) &&
+  isKnownRoute(stack || screen) &&
   (!stack || !screen || Boolean(lookUp(stackTables, stack)?.some(({name}) => name === screen)));
 
 export function NotificationDetailsScreen({route}: ScreenProps<'NotificationDetailsScreen'>) {

@@ -34,6 +34,8 @@ export type ZolvaIconProps = IconLookProps &
     pressable?: boolean;
     /** Called 250 ms after a tap. Without it the icon takes no taps, so they reach whatever holds it. */
     onPress?: () => void;
+    /** Called at the tap itself. */
+    onHit?: () => void;
     /** The surface under the icon shows its pressed look. */
     hitState?: boolean;
     'aria-label'?: string;
@@ -83,7 +85,10 @@ export function ZolvaIcon(props: ZolvaIconProps) {
           aria-label={props['aria-label'] ?? (text || spokenName(icon))}
           disabled={disabled}
           hitSlop={20}
-          onPress={() => press()}
+          onPress={() => {
+            props.onHit?.();
+            press();
+          }}
           style={layout}>
           {content}
         </Pressable>

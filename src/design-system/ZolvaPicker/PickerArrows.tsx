@@ -29,7 +29,7 @@ export const StripArrows = (props: ArrowsProps) => <Arrows {...props} look={{...
 
 const words = {back: 'Previous', forward: 'Next'};
 
-function Arrows({look, subject = 'value', ...steps}: ArrowsProps & {look: Look}) {
+function Arrows({look, subject = 'value', onHit, ...steps}: ArrowsProps & {look: Look}) {
   return (['back', 'forward'] as const).map(
     way =>
       steps[way] && (
@@ -39,6 +39,7 @@ function Arrows({look, subject = 'value', ...steps}: ArrowsProps & {look: Look})
             aria-label={`${words[way]} ${subject}`}
             customSize={look.size}
             mutedOpacity={look.opacity}
+            onHit={onHit}
             onPress={steps[way]}
           />
         </View>

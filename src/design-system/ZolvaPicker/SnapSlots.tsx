@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import {hapticFeedback} from '@/core/interaction/haptics';
 import {useFollowed} from '@/core/interaction/useFollowed';
+import {PRESS_DELAY} from '@/core/interaction/usePressDelay';
 import {useNativeDriver} from '@/platform/animation';
 import {useSnapList} from '@/platform/snapList';
 import {insideList, slotAt} from './slots';
@@ -28,7 +29,13 @@ export type PickingProps = {
 };
 
 /** The steps that can be taken from the selected slot, and the spoken name of what they change. */
-export type ArrowsProps = {subject?: string; back?: () => void; forward?: () => void};
+export type ArrowsProps = {
+  subject?: string;
+  back?: () => void;
+  forward?: () => void;
+  /** Called at the tap on an arrow, before its step. */
+  onHit: () => void;
+};
 
 type SnapSlotsProps = PickingProps & {
   count: number;
@@ -66,6 +73,7 @@ export function SnapSlots(props: SnapSlotsProps) {
   const isGrabbed = useRef(false);
   const restedOn = useRef(selected);
   const countBefore = useRef(count);
+  const arrowHitAt = useRef(-Infinity);
 
   const motion = useMotion(props.onMovingChange);
 
@@ -89,6 +97,11 @@ export function SnapSlots(props: SnapSlotsProps) {
     choose(target);
   };
 
+  const noteHit = () => {
+    arrowHitAt.current = performance.now();
+    motion.moved();
+  };
+
   const grab = () => {
     isGrabbed.current = true;
     sentTo.current = undefined;
@@ -102,7 +115,8 @@ export function SnapSlots(props: SnapSlotsProps) {
     sentTo.current = undefined;
     isGrabbed.current = false;
     restedOn.current = index;
-    motion.rested();
+    // Between the tap on an arrow and its step, what rests is only the glide before.
+    if (performance.now() - arrowHitAt.current >= PRESS_DELAY) motion.rested();
   };
 
   const follow = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -186,6 +200,7 @@ export function SnapSlots(props: SnapSlotsProps) {
           subject={props['aria-label']}
           back={selected > 0 ? () => step(-1) : undefined}
           forward={selected < count - 1 ? () => step(1) : undefined}
+          onHit={noteHit}
         />
       )}
     </>

@@ -79,6 +79,18 @@ test('a finger that catches an arrow’s glide decides where the wheel rests', (
   expect(reported()).toEqual([4, 3]);
 });
 
+test('a tapped arrow moves the wheel until its own glide has ended, not the one before', () => {
+  render(wheel(0));
+  tap('Next GB');
+  send('scroll', 50);
+  fireEvent.press(screen.getByRole('button', {name: 'Next GB'}));
+  send('momentumScrollEnd', 50);
+  expect(onMovingChange.mock.calls.flat()).toEqual([true]);
+  act(() => jest.advanceTimersByTime(250));
+  ['scroll', 'momentumScrollEnd'].forEach(event => send(event, 100));
+  expect(onMovingChange.mock.calls.flat()).toEqual([true, false]);
+});
+
 test.each([
   ['its rest', () => send('momentumScrollEnd', 100)],
   ['a standstill that no event tells of', () => act(() => jest.advanceTimersByTime(400))],

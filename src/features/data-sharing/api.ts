@@ -1,10 +1,11 @@
 import {gateway} from '@/core/gateway/clients';
 import {bodyOf} from '@/core/gateway/replies';
-import {NotSentError, type Reply} from '@/core/gateway/request';
+import type {Reply} from '@/core/gateway/request';
 import {log} from '@/core/log';
 import {settings} from '@/core/settings';
 import {reported} from '@/core/telemetry/events';
 import {beneficiaryListOf, subscriberDetailsOf} from './records';
+import {InvalidNumberError} from './refusals';
 import {logError, logRequest, logResponse, type LoggedCall} from './requestLog';
 import {validateAndNormalizeMsisdn} from './rules/msisdn';
 
@@ -13,7 +14,7 @@ function numberFor(endpoint: string, msisdn: string) {
   const result = validateAndNormalizeMsisdn(msisdn);
   if (result.ok) return result.normalized;
   log.warn('⚠️ [DataShare API] Skipping request due to invalid MSISDN:', {endpoint, msisdn, ...result});
-  throw new NotSentError('The number has no "27" form');
+  throw new InvalidNumberError('The number has no "27" form');
 }
 
 async function send(call: LoggedCall, activity: string, request: Promise<Reply>) {

@@ -25,6 +25,7 @@ const groupsOf = (...numbers: string[]) =>
 /** All of them work on groups, so one runs at a time. */
 const inGroup = {
   lock: 'data sharing',
+  hasCodeOfRefusal: isBusinessRefusal,
   judge: (answer: unknown) => (isBusinessRefusal(answer) ? 'refused' : verdictIn(answer)),
 };
 

@@ -79,6 +79,13 @@ export function useGroupQueries(msisdn: string, {isAskable, caching, bill: billO
   const lastList = useLastList(list.data);
   const info = useQuery({...queries.info, ...options, enabled: msisdn !== ''});
   const {data: billInfoData, refetch: refetchBill} = useQuery(billOptions);
+  // The page of a number that begins to share stays: the slots of its new group wait for the list by themselves.
+  const isListAwaited = isAskable && shouldCallBeneficiaryList && list.isPending;
+  const [isNewGroup, setIsNewGroup] = useState(false);
+  const staysNew = isListAwaited
+    ? isNewGroup && subscriberDetails?.isDataShareMasterUser === true
+    : details.data !== undefined && !shouldCallBeneficiaryList;
+  if (staysNew !== isNewGroup) setIsNewGroup(staysNew);
   const renew = ({dataUpdatedAt, refetch}: typeof details | typeof list) =>
     Date.now() - dataUpdatedAt > JUST_ANSWERED && refetch(JOINING);
 
@@ -89,7 +96,7 @@ export function useGroupQueries(msisdn: string, {isAskable, caching, bill: billO
     subscriberDetailsError: details.isError,
     beneficiariesError: shouldCallBeneficiaryList && list.isError,
     shouldCallBeneficiaryList,
-    isLoading: details.isLoading || (isAskable && shouldCallBeneficiaryList && list.isPending),
+    isLoading: details.isLoading || (isListAwaited && !staysNew),
     subscriberLoading: info.isLoading,
     /** The day on which the edit allowance starts anew. */
     renewalDate: parseIsPrepaid(info.data?.subscriber)

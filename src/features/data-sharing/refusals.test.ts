@@ -4,7 +4,7 @@ import {signInAs} from '@test/session';
 import {carryOut} from '@/core/changes/change';
 import {log} from '@/core/log';
 import type {Fault} from '../../../sandbox/faults';
-import {addBeneficiary, getSubscriberDetails} from './api';
+import {getSubscriberDetails} from './api';
 import {saveBeneficiary} from './changes';
 import {explainChange, explainOptIn, explainSave} from './older/refusals';
 import {explainRefusal, explainEnding, getDataShareErrorMessage} from './refusals';
@@ -39,6 +39,7 @@ test.each<[Fault, newer: string, button: string, managing: string, older: string
     NOT_WITH_THIS_NUMBER,
     NOT_WITH_THIS_NUMBER,
   ],
+  [{status: 500, body: {statusCode: 207}}, 'Please Wait', 'done', 'Please Wait', TECHNICAL_ISSUE],
   [{status: 400}, 'Invalid Request', 'done', 'Invalid Request', TECHNICAL_ISSUE],
   [{status: 401, body: hotSpot}, TECHNICAL_ISSUE, 'retry', TECHNICAL_ISSUE, TECHNICAL_ISSUE],
   [{status: 403, body: hotSpot}, TECHNICAL_ISSUE, 'done', TECHNICAL_ISSUE, TECHNICAL_ISSUE],
@@ -53,6 +54,12 @@ test.each<[Fault, newer: string, button: string, managing: string, older: string
   expect(explainEnding(ending, explainRefusal)).toMatchObject({title: newer, buttonAction});
   expect(explainEnding(ending, getDataShareErrorMessage).title).toBe(managing);
   expect(explainEnding(ending, explainSave(false)).title).toBe(older);
+});
+
+test('the older editor passes on what the service advises, also when it names no reason', async () => {
+  sandbox.fail('v2/beneficiary', {status: 409, body: {supportMessage: 'Ask your administrator'}});
+  const ending = await carryOut(saveBeneficiary, adding);
+  expect(explainEnding(ending, explainSave(false)).description).toBe('Ask your administrator');
 });
 
 test.each<[Fault, object]>([
@@ -92,7 +99,9 @@ test('a call is reported once, and logged as a command without credentials when 
   expect(events).toHaveLength(1);
 });
 
-test('nothing is sent for a number that cannot be brought into form', async () => {
-  await expect(addBeneficiary({ownerMsisdn: MASTER, beneficiaryMsisdn: '830000064'}, limit)).rejects.toThrow(/form/);
+test('nothing is sent for a number that cannot be brought into form, and trying again is not offered', async () => {
+  const ending = await carryOut(saveBeneficiary, {...adding, beneficiaryMsisdn: '830000064'});
+  for (const explain of [explainRefusal, explainSave(false)])
+    expect(explainEnding(ending, explain)).toMatchObject({title: 'Invalid number', buttonAction: 'done'});
   expect(sandbox.calls('v2/beneficiary')).toEqual([]);
 });

@@ -2,6 +2,7 @@ import type {Ending} from '@/core/changes/change';
 import {isNotSent} from '@/core/changes/verdicts';
 import {textOf, type LooseValue} from '@/core/format/values';
 import {refusalOf, replyOfFailure} from '@/core/gateway/replies';
+import {NotSentError} from '@/core/gateway/request';
 import {isBusinessRefusal, statusOf} from './records';
 
 type ButtonAction = 'done' | 'retry' | 'add_contact';
@@ -94,8 +95,12 @@ export function explainRefusal(error: unknown): Failure {
   };
 }
 
+/** The number has no form that the service takes. Unlike a lost network, that stays so. */
+export class InvalidNumberError extends NotSentError {}
+
 /** What an error sheet says of a change that was not done, or perhaps not. `explain` has the words for a refusal. */
 export function explainEnding(ending: Ending, explain: (error: unknown) => Failure): Failure {
+  if (ending.kind === 'refused' && ending.error instanceof InvalidNumberError) return ERROR_MESSAGES.INVALID_MSISDN;
   const isUnsent = ending.kind === 'refused' && isNotSent(ending.error);
   if (ending.kind === 'refused' && !isUnsent) return explain(ending.error);
   const {title = '', description = ''} = ending.words ?? {};

@@ -3,8 +3,10 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {goBack, returnTo} from '@/core/navigation/navigationRef';
+import {keys} from '@/core/query/keys';
 import {queryClient} from '@/core/query/queryClient';
 import {ZolvaPicker} from '@/design-system/ZolvaPicker';
+import {permissions} from '@/platform/permissions';
 import {setHappyJourney, useAppRating} from '@/shell/rating/appRating';
 import type {Fault} from '../../../sandbox/faults';
 import {sharerOf} from '../../../sandbox/services/dataShare';
@@ -202,9 +204,33 @@ describe.each(['older', 'newer'] as const)('the %s screens', set => {
     expect(optInSwitch()).toBeChecked();
 
     sandbox.user('sharer').numbers.pop();
-    act(() => void queryClient.invalidateQueries({queryKey: ['linkedUserNumbersDetailed']}));
+    act(() => void queryClient.invalidateQueries({queryKey: keys.linkedNumbers()}));
     await pass();
     expect(optInSwitch()).toBeChecked();
+  });
+
+  test('the page of a number that begins to share stays while its group is read', async () => {
+    await manage(set, 62);
+    sandbox.fail('beneficiary-list', {delay: 5000});
+    await flip('Share my data');
+    expect(optInSwitch()).toBeChecked();
+    expect(screen.getAllByText('Add a contact')).toHaveLength(5);
+  });
+
+  test('numbers that are known stay when a later read of them fails', async () => {
+    await openLanding(set);
+    sandbox.fail('userLinkedNumbers', {status: 503});
+    act(() => void queryClient.invalidateQueries({queryKey: keys.linkedNumbers()}));
+    await pass(5000);
+    await press(row(62));
+    expect(screen.getByRole('heading', {name: '3 GB'})).toBeVisible();
+  });
+
+  test('the phone book is asked for once, however many numbers are looked at', async () => {
+    await openLanding(set);
+    const ask = jest.spyOn(permissions, 'ask');
+    for (const end of [62, 62, 60]) await press(row(end));
+    expect(ask).toHaveBeenCalledTimes(1);
   });
 
   test('a master whose list fails is told so, and can load it again', async () => {
@@ -237,6 +263,24 @@ describe.each(['older', 'newer'] as const)('the %s screens', set => {
     move(false);
     await press('Update');
     expect(screen.getByText('5.1 GB')).toBeVisible();
+  });
+
+  test('a limit is saved only once its switch and its arrows have had their effect', async () => {
+    await manage(set, 61);
+    await press(row(63));
+    await turn('Next MB');
+    for (const control of [
+      screen.getByRole('button', {name: 'Next MB'}),
+      screen.getByRole('switch', {name: 'Set a limit'}),
+    ]) {
+      fireEvent.press(control);
+      await pass(100);
+      fireEvent.press(screen.getByRole('button', {name: 'Update'}));
+      await pass(1000);
+      expect(sandbox.calls('v2/beneficiary')).toEqual([]);
+    }
+    await press('Update');
+    expect(sandbox.calls('v2/beneficiary')).toMatchObject([{body: {beneficiaryLimitValues: [{limitValue: '-1'}]}}]);
   });
 
   test('the sharing number itself is refused as a contact', async () => {
@@ -461,6 +505,14 @@ describe('the newer manage screen', () => {
     await press('Done');
     expect(currentScreen()).toBe('NewDataShareScreen');
     expect(sandbox.calls('subscriber-details')).toEqual([]);
+  });
+
+  test('has a number that cannot share add nobody', async () => {
+    await manage('newer', 62);
+    sandbox.fail('opt-in', {body: {statusCode: 208}});
+    await flip('Share my data');
+    expect(screen.getByText(/dual-call/)).toBeVisible();
+    expect(screen.queryByRole('button', {name: 'Add contact'})).toBeNull();
   });
 
   test('offers no whole gigabytes of 500 MB, and "Retry" sends the same limit again', async () => {

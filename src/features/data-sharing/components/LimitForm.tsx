@@ -5,7 +5,6 @@ import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
 import {ZolvaHeading} from '@/design-system/ZolvaHeading';
 import {ZolvaListView} from '@/design-system/ZolvaListView';
-import {ZolvaSwitch} from '@/design-system/ZolvaSwitch';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import type {UpdateLimitLogic} from '../logic/useUpdateLimitLogic';
 import {LAST_MEGA, limitOf, MEGA_STEP, type WheelChoice} from '../rules/limit';
@@ -48,26 +47,18 @@ export function LimitForm({logic, texts, testIDs, hasDivider, onEdit, onRemove}:
       </ZolvaHeading>
       {!isUpdateMode && <NewNumberRow name={name} number={formattedMsisdn} onEdit={onEdit} />}
       {hasDivider && <ZolvaDivider />}
-      <View style={styles.row}>
-        <ZolvaText bold customSize={14}>
-          Set a limit
-        </ZolvaText>
-        <View>
-          <ZolvaSwitch aria-label="Set a limit" value={choice.hasLimit} onPress={logic.handleLimitToggle} />
-        </View>
-      </View>
+      <LimitWheels
+        isOn={choice.hasLimit}
+        onChange={logic.handleLimitToggle}
+        isInSheet={isUpdateMode}
+        onMovingChange={setIsMoving}
+        wheels={[
+          {unit: 'GB', last: logic.lastGiga, value: choice.giga, onChange: logic.handleGigaChange},
+          {unit: 'MB', last: LAST_MEGA, step: MEGA_STEP, value: choice.mega, onChange: logic.handleMegaChange},
+        ]}
+      />
       {choice.hasLimit ? (
-        <>
-          <LimitWheels
-            isInSheet={isUpdateMode}
-            onMovingChange={setIsMoving}
-            wheels={[
-              {unit: 'GB', last: logic.lastGiga, value: choice.giga, onChange: logic.handleGigaChange},
-              {unit: 'MB', last: LAST_MEGA, step: MEGA_STEP, value: choice.mega, onChange: logic.handleMegaChange},
-            ]}
-          />
-          {logic.isLimitKnown && <Summary choice={choice} texts={texts} />}
-        </>
+        logic.isLimitKnown && <Summary choice={choice} texts={texts} />
       ) : (
         <ZolvaText mutedOpacity={MUTED}>
           If no limits are set, beneficiaries can access all your shareable data.
@@ -100,7 +91,6 @@ function Summary({choice, texts}: {choice: WheelChoice} & Pick<LimitFormProps, '
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   // A list's row brings its own padding.
   flush: {margin: -SPACING},
 });

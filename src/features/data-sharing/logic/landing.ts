@@ -21,13 +21,13 @@ const formatLinkedNumbers = (numbers: readonly LinkedNumberSummary[]) =>
 
 /** The user's numbers as the rows of a landing. To have none is a failure too. */
 export function useDataShare() {
-  const {data, isLoading, isError, isFetching, refetch} = useDataContext().linkedNumbersData;
+  const {data, isLoading, isLoadingError, isFetching, refetch} = useDataContext().linkedNumbersData;
   const linkedNumbers = useMemo(() => formatLinkedNumbers(data ?? []), [data]);
 
   return {
     linkedNumbers,
     isLoading,
-    isError: isError || (!isLoading && linkedNumbers.length === 0),
+    isError: isLoadingError || (!isLoading && linkedNumbers.length === 0),
     isRefreshing: isFetching,
     handleRefresh: refetch,
   };

@@ -45,7 +45,6 @@ export function useDataShareHandlers(state: SubscriberState, ways: Ways) {
   const removal = useChange(leaveDataShare, {ownLoader: true, ownEnding: true, ownSuccess: true});
   const returnToLanding = useWhileShown(ways.returnToLanding);
   const openEditor = useWhileShown(ways.openEditor);
-  useContactsPermission();
 
   /** Puts what went wrong in the place of the question or editor that led to the change, and tells whether it was done. */
   function conclude(ending: Ending & {isTold: boolean}, explain = ways.explain) {

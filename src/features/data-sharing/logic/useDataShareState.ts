@@ -50,7 +50,7 @@ export function useDataShareState(msisdn: string, queries: GroupQueries) {
     queries,
     linkedNumbers: linked.data,
     /** Unknown when the detailed list of numbers failed: the quick one does not tell what a number can share. */
-    shareableBundle: linked.isError ? undefined : linkedNumber ? parseSubscriberBalance(linkedNumber) : '',
+    shareableBundle: linked.isLoadingError ? undefined : linkedNumber ? parseSubscriberBalance(linkedNumber) : '',
     isBalanceLoading: linked.isLoading,
     hasFailed: queries.subscriberDetailsError || queries.beneficiariesError || linked.isError,
     hasOptedIn: sending ?? (isSharing && !isProcessingError),

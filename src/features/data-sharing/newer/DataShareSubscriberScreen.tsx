@@ -3,7 +3,7 @@ import {navigate, returnTo} from '@/core/navigation/navigationRef';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {CommonPanel, FailurePanel} from '../components/panels';
 import {SubscriberScreenContent} from '../components/SubscriberScreenContent';
-import {SHEET_DELAY, type SubscriberLogic} from '../logic/useDataShareHandlers';
+import {SHEET_DELAY, useContactsPermission, type SubscriberLogic} from '../logic/useDataShareHandlers';
 import type {SheetPanel} from '../logic/useDataShareState';
 import {buttonTextOf} from '../refusals';
 import {gigabytesIn} from '../rules/limit';
@@ -26,6 +26,7 @@ const SHEET_HEIGHTS: Partial<Record<SheetPanel['kind'], number>> = {editor: 95, 
 /** The newer screens’ view of one number; the older have one of the same name. */
 export function DataShareSubscriberScreen() {
   const [msisdn] = useManagedMsisdn();
+  useContactsPermission();
   // Whoever turns to another number has left this one, and is told of its changes by name.
   return <ManagedNumber key={msisdn} />;
 }

@@ -16,7 +16,15 @@ function useSubscriberHandlers(state: SubscriberState, exits: Exits) {
 
   return useDataShareHandlers(state, {
     ...exits,
-    explainOptIn: error => ({...explain(error), isLasting: codeOf(error) === 207 || codeOf(error) === 201}),
+    explainOptIn(error) {
+      const failure = explain(error);
+      return {
+        ...failure,
+        // A number that does not share can add nobody.
+        buttonAction: failure.buttonAction === 'retry' ? 'retry' : 'done',
+        isLasting: codeOf(error) === 207 || codeOf(error) === 201,
+      };
+    },
     explain,
     async refetchAll() {
       if (isValidMsisdn(msisdn)) await Promise.all([queries.refetchGroup(), queries.refetchAccount()]);

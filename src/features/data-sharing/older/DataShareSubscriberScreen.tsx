@@ -11,7 +11,7 @@ import {useWhileShown} from '@/core/navigation/useGoBack';
 import {ZolvaBottomSheet} from '@/design-system/ZolvaBottomSheet';
 import {SubscriberScreenContent} from '../components/SubscriberScreenContent';
 import {CommonPanel, FailurePanel, QuestionPanel, removalQuestion} from '../components/panels';
-import {useDataShareHandlers, type SubscriberLogic} from '../logic/useDataShareHandlers';
+import {useContactsPermission, useDataShareHandlers, type SubscriberLogic} from '../logic/useDataShareHandlers';
 import {useDataShareState} from '../logic/useDataShareState';
 import {useDataShareQueries} from './queries';
 import {explainChange, explainOptIn} from './refusals';
@@ -34,6 +34,7 @@ const TEXTS = {
 /** The older screens’ view of one number; the newer have one of the same name. */
 export function DataShareSubscriberScreen(props: ScreenProps<'DataShareSubscriberScreen'>) {
   const [msisdn] = useManagedMsisdn();
+  useContactsPermission();
   // Whoever turns to another number has left this one, and is told of its changes by name.
   return <ManagedNumber key={msisdn} {...props} />;
 }

@@ -54,6 +54,6 @@ export const explainSave =
     // Without a word of the service, as from a hot-spot's login page, nothing is known of the number.
     const [title, description] = statusMessage
       ? [statusMessage, isUpdateMode ? TECHNICAL_ISSUE.description : supportMessage]
-      : [TECHNICAL_ISSUE.title, TECHNICAL_ISSUE.description];
+      : [TECHNICAL_ISSUE.title, (!isUpdateMode && supportMessage) || TECHNICAL_ISSUE.description];
     return {title, description, ...known, buttonAction: 'add_contact'};
   };

@@ -34,9 +34,8 @@ export function limitOf({hasLimit, giga, mega}: WheelChoice): [value: string, un
 }
 
 /** The gigabytes in a balance text such as "12.5 GB" or "500 MB". */
-export function gigabytesIn(balance: string) {
-  return /MB/i.test(balance) ? parseNumber(balance) / convertValueToUnits(1, 'GB') : parseNumber(balance);
-}
+export const gigabytesIn = (balance: string) =>
+  convertValueToUnits(balance, balance.match(/[kmgt]b/i)?.[0] ?? 'GB') / convertValueToUnits(1, 'GB');
 
 export function usedPercentageOf(beneficiary: DataShareBeneficiary) {
   const limit = convertValueToUnits(beneficiary.beneficiaryLimit, beneficiary.beneficiaryLimitUom ?? 'GB');

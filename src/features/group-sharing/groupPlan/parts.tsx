@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {FormatText} from '@/design-system/FormatText';
 import {ZolvaBadge} from '@/design-system/ZolvaBadge';
 import {ZolvaInput} from '@/design-system/ZolvaInput';
-import {ZolvaSwitch} from '@/design-system/ZolvaSwitch';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {hexPearl} from '@/design-tokens/palette';
 import {LimitWheels, type Wheel} from '@/features/data-sharing';
@@ -62,22 +61,12 @@ export function LimitChooser({type, choice, dataAmount, hasHint = true, onChange
 
   return (
     <View style={styles.chooser}>
-      <View style={styles.row}>
-        <ZolvaText bold customSize={14}>
-          Set a limit
-        </ZolvaText>
-        <View>
-          <ZolvaSwitch aria-label="Set a limit" value={choice.isOn} onPress={isOn => onChange({isOn})} />
-        </View>
-      </View>
+      <LimitWheels {...props} isOn={choice.isOn} onChange={isOn => onChange({isOn})} wheels={wheels} />
       {choice.isOn && (
-        <>
-          <LimitWheels {...props} wheels={wheels} />
-          <ZolvaText align="center">
-            {amount ? 'You’re sharing ' : 'You’re not sharing any data.'}
-            <Bold>{amount}</Bold>
-          </ZolvaText>
-        </>
+        <ZolvaText align="center">
+          {amount ? 'You’re sharing ' : 'You’re not sharing any data.'}
+          <Bold>{amount}</Bold>
+        </ZolvaText>
       )}
       {!choice.isOn && hasHint && (
         <ZolvaText mutedOpacity={0.64}>
@@ -88,7 +77,4 @@ export function LimitChooser({type, choice, dataAmount, hasHint = true, onChange
   );
 }
 
-const styles = StyleSheet.create({
-  chooser: {gap: 16},
-  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
-});
+const styles = StyleSheet.create({chooser: {gap: 16}});

@@ -51,11 +51,15 @@ export function ZdsCarousel<Item extends {id: string | number}>({
   const windowWidth = useWindowDimensions().width;
   const [width, measureList] = useWidth();
   const [itemWidth, measureItem] = useWidth();
+  const [contentWidth, setContentWidth] = useState(0);
   const [scrolledPage, setScrolledPage] = useState(0);
   const [first] = useState({itemsPerPage, givenSpacing});
   const isRespaced = itemWidth > 0 && (itemsPerPage !== first.itemsPerPage || givenSpacing !== first.givenSpacing);
   const spacing = isRespaced ? respaced(givenSpacing, itemsPerPage, itemWidth, width) : (givenSpacing ?? LEAST_SPACING);
-  const row = {count: items.length, itemsPerPage, width, pitch: itemWidth && itemWidth + 2 * spacing};
+  const edge = edgePadding === true ? EDGE : edgePadding || 0;
+  // Of all items together: the first amount of airtime is the narrowest.
+  const pitch = contentWidth && (contentWidth - 2 * edge) / items.length;
+  const row = {count: items.length, itemsPerPage, width, pitch};
   const pages = pageCount(row);
   const page = Math.max(0, Math.min(scrolledPage, pages - 1));
   const list = useRef<ScrollView>(null);
@@ -83,10 +87,11 @@ export function ZdsCarousel<Item extends {id: string | number}>({
         testID={testId}
         style={{width: windowWidth <= PHONE_WIDTH ? windowWidth : '100%'}}
         contentContainerStyle={{
-          paddingHorizontal: edgePadding === true ? EDGE : edgePadding || 0,
+          paddingHorizontal: edge,
           alignItems: alignItemsToStart ? 'flex-start' : 'center',
         }}
         onLayout={measureList}
+        onContentSizeChange={wide => wide > 0 && setContentWidth(wide)}
         onScroll={event => follow(event.nativeEvent.contentOffset.x)}>
         {items.map((item, index) => (
           <View

@@ -24,6 +24,7 @@ type ZdsRechargeCardProps = Themed &
     /** Counts without a `themeOverride`; only null follows the provider. */
     isDark?: boolean | null;
     onPress?: () => void;
+    onToggle?: (expanded: boolean) => void;
     onFavourite?: (favourite: boolean) => void;
     onShare?: () => void;
   };
@@ -48,6 +49,7 @@ export function ZdsRechargeCard(props: ZdsRechargeCardProps) {
 
   function toggleDetails() {
     setExpanded(!isExpanded);
+    props.onToggle?.(!isExpanded);
     // The cards below move to another place.
     noteMovement();
   }

@@ -17,7 +17,7 @@ export const CATALOGUE_CONFIG = {
 /** Statuses with which a gateway turns away the caller, or the moment. */
 const NOT_ABOUT_THE_NUMBER = [401, 403, 408, 429];
 
-/** Whether a catalogue failed to load because the service sells nothing to its number. Any other failure may pass. */
+/** Whether something failed to load because the service does not serve its number. Any other failure may pass. */
 export function isNumberRefused(error: unknown) {
   const {status = 0, data} = replyOfFailure(error) ?? {};
   return (status >= 400 && status < 500 && !NOT_ABOUT_THE_NUMBER.includes(status)) || (status < 300 && isRefusal(data));
@@ -25,7 +25,8 @@ export function isNumberRefused(error: unknown) {
 
 /**
  * What a number (by default the user's own) may buy, or the bundles of one promotion. The older form stands in while
- * the new buy design is off, and when the newer form failed: then `error` is set although there may be data.
+ * the new buy design is off, and when the newer form failed: then `error` is set although there may be data. An answer
+ * that could not be read anew stays in use.
  */
 export function useCatalogueQuery(number?: string, promoName?: string) {
   const ownNumber = useDefaultMsisdn();
@@ -40,7 +41,7 @@ export function useCatalogueQuery(number?: string, promoName?: string) {
     select,
     enabled: msisdn !== '' && isNewDesign,
   });
-  const needsOlder = !isNewDesign || newer.isError;
+  const needsOlder = !isNewDesign || newer.isLoadingError;
   const older = useQuery({
     ...CATALOGUE_CONFIG,
     ...catalogueQuery(msisdn, promoName),
@@ -51,6 +52,6 @@ export function useCatalogueQuery(number?: string, promoName?: string) {
   const first = isNewDesign ? newer : older;
   const data: CatalogueDocument | null = first.data ?? older.data ?? null;
   const isLoading = first.isLoading || (needsOlder && older.isLoading);
-  const error = first.isError && !isLoading ? (older.error ?? first.error) : null;
+  const error = first.isLoadingError && !isLoading ? (older.error ?? first.error) : null;
   return {data, isLoading, error, isError: error !== null, refetch: first.refetch};
 }

@@ -27,6 +27,11 @@ describe('paying at once', () => {
     ['goes through', {}, 'Your purchase was successful.'],
     ['goes through without a word', {body: {redirect: false}}, /Product: .*500 MB[^]*Amount: R15,00/],
     ['goes through without labels', {body: {paymentInfo: {value: 'R14,00'}}}, /Amount: R14,00/],
+    [
+      'names the recipient as he is dialled abroad',
+      {body: {beneficiaryInfo: {value: '+27 83 000 0011'}}},
+      /: 083 000 0011/,
+    ],
     ['is refused', {status: 402, body: {title: 'No', dsResponse: {statusMessage: 'Too low.'}}}, 'Too low.'],
     ['is refused inside a good status', {body: {statusMessage: 'Failed', message: 'Too low.'}}, 'Too low.'],
     ['is refused with odd texts', {status: 400, body: {title: {}, dsResponse: null}}, GLITCH],
@@ -133,6 +138,14 @@ describe('a buy view', () => {
   test('draws only the first few of 5,000 bundles', async () => {
     await openAs('wholesale', 'BuyStack', 'BuyDataScreen');
     expect(screen.getAllByTestId('collapsable-recharge-card').length).toBeLessThan(30);
+  });
+
+  test('keeps a folded card folded where its list has dropped it meanwhile', async () => {
+    await openAs('prepaid', 'BuyStack', 'BuyDataScreen');
+    fireEvent.press(screen.getAllByRole('button', {name: 'Collapse details'})[0]!);
+    await press('Daily', 1);
+    await press('Daily', 1);
+    expect(screen.getByRole('button', {name: 'Expand details'})).toBeVisible();
   });
 
   test('asks how often a social bundle renews under the title "Social"', async () => {

@@ -52,6 +52,19 @@ describe('saved cards', () => {
     expect(sandbox.calls('deleteCard')).toHaveLength(1);
   });
 
+  test.each<Fault>([{status: 500, body: {message: 'Line busy'}}, {status: 429}, {reply: 'offline'}, {delay: 9000}])(
+    'the card of a flexible plan is not called missing while the dashboard, which leads to it, answers %j',
+    async fault => {
+      sandbox.fail('dashboard', fault);
+      await openAs('flexible', 'SettingsStack', 'PaymethodsScreen');
+      expect(screen.queryByRole('button', {name: 'Add card'})).toBeNull();
+      sandbox.heal();
+      if (fault.delay) await pass(fault.delay);
+      else await press('Refresh');
+      expect(screen.getByText('• • • • 4242')).toBeVisible();
+    },
+  );
+
   test('the list is loaded again on the way back from the checkout page', async () => {
     await openAs('prepaid', 'SettingsStack', 'PaymethodsScreen');
     await press('Add card');
@@ -95,6 +108,19 @@ describe('recurring bundles', () => {
     expect(screen.getByText('Are you sure you no longer want to receive Weekly 1 GB?')).toBeVisible();
     await press('Cancel now');
     expect(sandbox.calls('cancelRecurringBundle')[0]?.body).toMatchObject({name: 'Weekly 1 GB'});
+  });
+
+  test.each([
+    ['0830000011', '27830000001'],
+    ['+27830000011', '27830000001'],
+    [undefined, '+27 83 000 0011'],
+  ])('one of %s in the list of %s is cancelled for the number that holds it', async (msisdn, listed) => {
+    const bundles = [{name: 'Weekly 1 GB', msisdn}];
+    sandbox.fail('recurringBundles', {body: [{linkedNumber: {msisdn: listed}, bundles}]});
+    await openAs('prepaid', 'SettingsStack', 'RecurringBundlesScreen');
+    await press('Cancel Weekly 1 GB');
+    await press('Cancel now');
+    expect(sandbox.customersOf('cancelRecurringBundle')).toEqual(['27830000011']);
   });
 
   test.each<[string, Fault, string]>([

@@ -378,6 +378,7 @@ test.each<[RechargeParams, string, Fault, string]>([
   [{bundleType: 'Data'}, 'catalogue', {status: 500}, "These bundles couldn't load."],
   [{bundleType: 'Data', isKreda: true}, 'advanceCatalogue', {reply: 'html'}, "Page couldn't load"],
   [{bundleType: 'Data', isRoaming: true, code: 'KE'}, 'roamingCatalogue', {status: 500}, "Page couldn't load"],
+  [{bundleType: 'Data', isRoaming: true, code: 'KE'}, 'catalogue', {status: 500}, 'Buy now'],
   [{bundleType: 'Data', isRoaming: true, code: 'AQ'}, '', {}, 'There are no bundles available for now.'],
   [{bundleType: 'Data', msisdn: '08300000112'}, '', {}, "This number can't be recharged."],
   [{bundleType: 'Airtime', msisdn: OTHER}, '', {}, 'Purchasing for 083 000 0011'],

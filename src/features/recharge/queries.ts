@@ -44,8 +44,8 @@ export function useBearerItems(msisdn: string, route: RechargeRoute) {
   return {
     items,
     isLoading: (needsCatalogue && ordinary.isLoading) || Boolean(special?.isLoading),
-    /** The ordinary catalogue, when it could not be loaded. An older one stays in use. */
-    failed: needsCatalogue && ordinary.isLoadingError ? ordinary : undefined,
+    /** The ordinary catalogue, when it is the one to show and could not be loaded. An older one stays in use. */
+    failed: needsCatalogue && !special && ordinary.isLoadingError ? ordinary : undefined,
     /** The advance or roaming catalogue, likewise. */
     specialFailed: special?.isLoadingError ? special : undefined,
   };

@@ -6,6 +6,7 @@ import type {CatalogueBearerGroup, CatalogueBundle} from '@/core/api/records/cat
 import {useNoteMovement} from '@/core/interaction/useNoteMovement';
 import {useSafeInsets} from '@/design-system/theme/useSafeInsets';
 import {bundleIdOf} from './cardContents';
+import {ToggledCards} from './cards';
 import {tabsOf, type Tab} from './tabs';
 
 type Rows = {testID: string; renderComponent: (bundle: CatalogueBundle) => ReactElement};
@@ -23,6 +24,7 @@ export function CatalogueView({group, notice, ...rows}: CatalogueViewProps) {
   const [choice, setChoice] = useState({tabs, index: 0});
   const selectedIndex = choice.tabs === tabs ? choice.index : 0;
   const currentBundles = tabs[selectedIndex]?.sections ?? [];
+  const [toggled] = useState(() => new WeakMap<CatalogueBundle, boolean>());
   const noteMovement = useNoteMovement();
   // Another tab or a renewed catalogue may put another bundle under the finger.
   useLayoutEffect(noteMovement, [noteMovement, tabs, selectedIndex]);
@@ -33,7 +35,9 @@ export function CatalogueView({group, notice, ...rows}: CatalogueViewProps) {
       {tabs.length > 0 && (
         <>
           <BuyTopNav tabs={tabs} selectedIndex={selectedIndex} onChange={index => setChoice({tabs, index})} />
-          <BuyAccordion {...rows} sections={currentBundles} />
+          <ToggledCards value={toggled}>
+            <BuyAccordion {...rows} sections={currentBundles} />
+          </ToggledCards>
         </>
       )}
     </>

@@ -4,7 +4,7 @@ import {writtenRand} from '@/core/format/money';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
-import {POLICY_BASIS, POLICY_PURPOSE, PolicyActions, PolicyPage, TermsLink} from './PolicyPage';
+import {namedAmount, POLICY_BASIS, POLICY_PURPOSE, PolicyActions, PolicyPage, TermsLink} from './PolicyPage';
 import {hidePolicy} from './useKredaStore';
 
 const CRITERIA = [
@@ -15,7 +15,7 @@ const CRITERIA = [
 
 export function KredaPolicy() {
   const {dashboardData} = useDataContext();
-  const amount = writtenRand(dashboardData.data?.unifiedBalances?.loanBalance?.loanableAmount);
+  const amount = namedAmount(writtenRand(dashboardData.data?.unifiedBalances?.loanBalance?.loanableAmount));
 
   return (
     <PolicyPage>

@@ -1,11 +1,10 @@
 import {StyleSheet, View} from 'react-native';
-import {textOf} from '@/core/format/values';
 import {FormatText} from '@/design-system/FormatText';
 import {ZolvaButton} from '@/design-system/ZolvaButton';
 import {ZolvaIcon} from '@/design-system/ZolvaIcon';
 import {ZolvaText} from '@/design-system/ZolvaText';
 import {zolvaTokens} from '@/design-tokens/tokens';
-import {POLICY_BASIS, POLICY_PURPOSE, PolicyActions, PolicyPage, TermsLink} from './PolicyPage';
+import {namedAmount, POLICY_BASIS, POLICY_PURPOSE, PolicyActions, PolicyPage, TermsLink} from './PolicyPage';
 
 type OlderKredaPolicyProps = {kredaValue?: string; handleShowKredaPolicy?: () => void};
 
@@ -25,7 +24,7 @@ export function OlderKredaPolicy({kredaValue, handleShowKredaPolicy}: OlderKreda
           {'You qualify for an\nadvance of'}
         </ZolvaText>
         <FormatText styles={['extraBold', 'fontSize']} fontSize={50}>
-          {textOf(kredaValue)}
+          {namedAmount(kredaValue)}
         </FormatText>
         <ZolvaText size="medium">{POLICY_PURPOSE}</ZolvaText>
         <ZolvaText bold size="medium">

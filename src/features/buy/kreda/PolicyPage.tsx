@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {UNKNOWN} from '@/core/format/money';
 import {navigate} from '@/core/navigation/navigationRef';
 import {settings, urlOnHost} from '@/core/settings';
 import {RAVEN_64} from '@/design-system/theme/colors';
@@ -11,6 +12,9 @@ import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 
 export const POLICY_PURPOSE = 'Get airtime, data or voice bundles and pay the next time you recharge.';
 export const POLICY_BASIS = 'The amount you qualify for will be based on';
+
+/** Nobody qualifies for an "Unknown" advance: the amount stays out where the balances do not tell it. */
+export const namedAmount = (written = '') => (written === UNKNOWN ? '' : written);
 
 /** The frame of both designs of the advance policy. */
 export function PolicyPage({children}: {children: ReactNode}) {

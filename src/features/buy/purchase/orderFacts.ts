@@ -1,5 +1,5 @@
 import type {PurchaseRequest, PurchaseResponse} from '@/core/api/records/purchase';
-import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
+import {formatPhoneNumberWithSpacing, parseRecipient} from '@/core/format/phone';
 import {sentenceCaseStyle} from '@/core/format/text';
 import {textOf, type LooseValue} from '@/core/format/values';
 import {isAdvance} from './requests';
@@ -30,7 +30,7 @@ export function receiptFactsOf(reply: PurchaseResponse | null, order: PurchaseRe
   const [howLong, validity] = told(validityInfo, ['Validity', order.validity?.filter]);
   return [
     told(productInfo, ['Product', orderNameOf(order)]),
-    [forWhom, formatPhoneNumberWithSpacing(recipient)],
+    [forWhom, formatPhoneNumberWithSpacing(parseRecipient(recipient) ?? recipient)],
     [howLong, sentenceCaseStyle(textOf(validity))],
     renewalOf(order),
     told(paymentInfo, ['Amount', order.bundlePrice.displayName]),

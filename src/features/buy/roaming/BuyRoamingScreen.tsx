@@ -9,6 +9,7 @@ import {CollapsableRechargeCard} from '../catalogue/cards';
 import {CatalogueView} from '../catalogue/CatalogueView';
 import {CatalogueProductType, findGroup} from '../catalogue/tabs';
 import {useBundlePress} from '../catalogue/useBundlePress';
+import {useGiveWay} from '../catalogue/useGiveWay';
 import {useRoamingCountries} from './countries';
 import {CountryListScreen, type Country} from './CountryListScreen';
 import {availabilityOf, useRoamingQuery} from './roamingCatalogue';
@@ -20,6 +21,7 @@ export function BuyRoamingScreen() {
   const [country, setCountry] = useState<Country>();
   const countries = useRoamingCountries();
   const catalogue = useRoamingQuery(country?.countryCode ?? '');
+  useGiveWay();
 
   const groups = country?.countryCode === '' ? [] : catalogue.data;
   const availability = groups && availabilityOf(groups);

@@ -5,6 +5,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {RefreshControl} from 'react-native';
 import {renewAfterSpending} from '@/core/changes/renewal';
 import {LINK_MARK} from '@/core/navigation/fromLink';
+import {queryClient} from '@/core/query/queryClient';
 
 test('a phone-book contact is bought for, and a pull asks for that number’s catalogue once more', async () => {
   phone.contacts = [{recordID: '1', displayName: 'Neo', phoneNumbers: [{label: 'mobile', number: '+27 83 000 0021'}]}];
@@ -40,6 +41,15 @@ test.each([{status: 500}, {body: {subscriber: {subscriberType: 'prepaid'}}}])(
     expect(screen.getByText(/^R50/)).toBeVisible();
   },
 );
+
+test('a shop that cannot be read anew stays open', async () => {
+  await openAs('prepaid', 'RechargeStack', 'RechargeDashboardScreen');
+  sandbox.fail('*', {reply: 'offline'});
+  act(() => void queryClient.invalidateQueries());
+  await pass(1000);
+  expect(screen.getByRole('button', {name: 'Combo'})).toBeVisible();
+  expect(screen.getByText('Offers for you')).toBeVisible();
+});
 
 test('a pull also reads what can still be borrowed', async () => {
   await openAs('prepaid', 'RechargeStack', 'RechargeDashboardScreen');
@@ -144,6 +154,7 @@ test.each([
   ['BuyStack', 'VoucherRecharge', undefined],
   ['BuyStack', 'BuyAirtimeScreen', undefined],
   ['BuyStack', 'BuyKredaScreen', undefined],
+  ['BuyStack', 'BuyRoamingScreen', undefined],
   ['RechargeStack', 'InstantRechargeEditScreen', undefined],
   ['RewardsStack', 'HelvoBucksScreen', undefined],
 ] as const)('without a number, %s, %s with %j offers to link one', async (stack, name, params) => {

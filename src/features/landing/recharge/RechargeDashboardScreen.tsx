@@ -86,7 +86,7 @@ export function RechargeDashboardScreen() {
           onOpen={open}
         />
       )}
-      {!catalogue.isError && !promotions.isError && offers.length > 0 && (
+      {!catalogue.isError && !promotions.isLoadingError && offers.length > 0 && (
         <>
           <GroupTitle>Offers for you</GroupTitle>
           <OffersForYou

@@ -73,4 +73,5 @@ test.each([
   [{subscriberType: 'POSTPAID'}, false],
   [{name: 'My PLEXANO 10GB'}, false],
   [{value: '0,00'}, false],
+  [{value: ''}, false],
 ])('the advance card with %j: %s', (facts, isShown) => expect(Boolean(advanceOf(dashboard(facts)))).toBe(isShown));

@@ -104,7 +104,7 @@ export function advanceOf(dashboard?: DashboardRecord | null) {
   if (!isPrepaid || /plexano/i.test(textOf(subscriber?.pricePlan?.name))) return null;
   if (!unifiedBalances) return undefined;
   const {creditScore, loanableAmount, amountDue} = unifiedBalances.loanBalance ?? {};
-  if (creditScore?.status !== 'ELIGIBLE' || centsOf(loanableAmount) === 0) return null;
+  if (creditScore?.status !== 'ELIGIBLE' || !centsOf(loanableAmount)) return null;
   return {available: writtenRand(loanableAmount), owed: amountDue ? writtenRand(amountDue) : ''};
 }
 

@@ -5,8 +5,11 @@ import type {SavedCard} from '@/core/api/records/billing';
 import {useChange} from '@/core/changes/useChange';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
+import {keys} from '@/core/query/keys';
+import {queryClient} from '@/core/query/queryClient';
 import {useRefetchOnFocus} from '@/core/query/useRefetchOnFocus';
 import {useAppStore} from '@/core/stores/useAppStore';
+import {isNumberRefused} from '@/features/buy';
 import {cardsKey, deletePaymentCard, openCardCheckout} from './changes';
 import {isPlexanoCard} from './savedCard';
 
@@ -26,7 +29,14 @@ export function usePaymentMethods() {
     gcTime: 0,
   });
   const cards = data ?? [];
-  const refreshPaymentCard = useCallback(() => msisdn && refetch(), [msisdn, refetch]);
+  // A Plexano card is found by what the dashboard tells. Without that, no cards does not mean that there are none.
+  const isDashboardComing = cards.length === 0 && dashboardData.isLoading;
+  const lacksDashboard = cards.length === 0 && dashboardData.isLoadingError && !isNumberRefused(dashboardData.error);
+  const refreshPaymentCard = useCallback(() => {
+    if (!msisdn) return;
+    void refetch();
+    void queryClient.refetchQueries({queryKey: keys.dashboard(msisdn), predicate: ({state}) => !state.data});
+  }, [msisdn, refetch]);
 
   useRefetchOnFocus(refreshPaymentCard, 0);
 
@@ -35,10 +45,10 @@ export function usePaymentMethods() {
   return {
     selectedCard,
     isDeleting: deletion.isBusy,
-    isError,
-    isLoading: isFetching,
+    isError: isError || (lacksDashboard && !isFetching),
+    isLoading: isFetching || isDashboardComing,
     /** Nothing is known yet, not even that there are no cards. */
-    isPending: isPending && msisdn !== '',
+    isPending: (isPending && msisdn !== '') || isDashboardComing,
     isPlexanoUser: ppid !== '',
     hasCards: cards.length > 0,
     hasRegularCards: getCardsByType().length > 0,

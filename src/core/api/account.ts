@@ -52,7 +52,13 @@ export const UpdateConsent = (msisdn: string, consent: ConsentUpdate) =>
   bodyOf(accounts.post('manageConsent', consent, forNumber(msisdn)));
 
 export const helvobucksBalances = (msisdn: string) =>
-  filledRecordOf<LoyaltyPointsBalance>(accounts.get('loyaltyPointsBalance', forNumber(msisdn)), 'registered');
+  filledRecordOf<LoyaltyPointsBalance>(
+    accounts.get('loyaltyPointsBalance', forNumber(msisdn)),
+    'registered',
+    'value',
+    'displayName',
+    'awarenessMessage',
+  );
 
 export const sharwellBalances = (msisdn: string) =>
   filledRecordOf<GroupShareBalances>(

@@ -45,6 +45,7 @@ export const getStatements = (...account: BillingAccount) =>
 export const getItemisedBills = (msisdn: string, accountNumber: string) =>
   filledRecordOf<ItemisedBillList>(balances.get('itemisedBills', forNumber(msisdn, {accountNumber})), 'itemizedBills');
 
+/** A month without usage may lack every list. */
 export const getItemisedBillDetails = (
   msisdn: string,
   accountNumber: string,
@@ -54,9 +55,6 @@ export const getItemisedBillDetails = (
 ) =>
   filledRecordOf<ItemisedBillDetails>(
     balances.get('detailedItemisedBills', forNumber(msisdn, {accountNumber, systemType, fromDate, toDate})),
-    'data',
-    'sms',
-    'voice',
   );
 
 export const getPdfBase64 = (msisdn: string, documentId: string) =>

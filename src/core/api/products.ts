@@ -82,6 +82,7 @@ export const pricePlanList = (msisdn: string, plans: string[]) =>
 export const getLoyaltyOffers = (msisdn: string) =>
   filledListOf<LoyaltyOfferCategory>(
     products.get('loyaltyOffers', forNumber(formatSouthAfricanPhoneNumber(msisdn))),
+    'bundleType',
     'bundles',
   );
 
@@ -98,7 +99,7 @@ export const redeemGift = (msisdn: string, request: {msisdn: string; redeemId: s
   recordOrNone<GiftRedeemResult>(products.post('redeemGift', request, forNumber(msisdn)));
 
 export const getSummerCampaignStatus = (msisdn: string) =>
-  filledRecordOf<SummerCampaignStatus>(products.get('summerCampaign', forNumber(msisdn)), 'entries', 'optIn');
+  filledRecordOf<SummerCampaignStatus>(products.get('summerCampaign', forNumber(msisdn)), 'entries', 'optIn', 'winner');
 
 export const registerOrvane8 = (registration: {msisdn: string}) =>
   bodyOf(products.post('registration', registration, forNumber(registration.msisdn)));

@@ -60,6 +60,9 @@ test.each<[ReturnType<typeof verdictIn>, unknown[]]>([
       {statusMessage: 'Limit exceeded'},
       {statusMessage: 'LIMIT_REACHED'},
       {statusMessage: 'This number is barred'},
+      {statusMessage: 'This number isn’t eligible'},
+      {errorMessage: 'Your friend has already successfully joined Tribeo.'},
+      {errorDetails: {supportMessage: 'You need 200 more points.'}},
     ],
   ],
   [
@@ -73,6 +76,9 @@ test.each<[ReturnType<typeof verdictIn>, unknown[]]>([
       {statusCode: 504, statusMessage: 'Failed'},
       {errorCode: 'E17', errorMessage: 'Request timed out'},
       {statusMessage: 'Too many requests'},
+      {statusMessage: 'There seems to be a technical issue.'},
+      {statusMessage: 'Something went wrong'},
+      {errors: ['Gateway timeout']},
       {statusMessage: 'Recharge successful. The SMS failed.'},
       {statusMessage: 'Your request could not be processed'},
       {statusMessage: 'Accepted. This cannot be undone.'},
@@ -92,11 +98,28 @@ test('a complaint is read to the user inside a good status', () => {
 });
 
 test.each([
+  'Your friend has already successfully joined Tribeo.',
+  'Only successful referrals count.',
+  'The SMS failed. Recharge successful.',
+])('the refusal "%s" is told as it came', message =>
+  expect(reasonsOf(refusalIn({statusMessage: 'Failed', message}))).toEqual([message]),
+);
+
+test.each([
   [true, {message: 'Insufficient funds'}],
+  [true, {title: 'Error', subtitle: 'This number shares no minutes.'}],
+  [true, {message: 'You don’t have enough airtime to complete this purchase.', description: 'Please try again later.'}],
+  [true, {message: 'Your friend has already successfully joined Tribeo.'}],
+  [true, {title: 'There seems to be a technical issue.', description: 'You have insufficient airtime.'}],
   [false, {errorMessage: 'Insufficient funds'}],
   [false, {message: 'An unexpected error occurred. Please try again later.'}],
   [false, {message: 'Request failed with status code 504'}],
   [false, {message: 'Payment successful, but the bundle failed'}],
+  [false, {title: 'Payment successful', message: 'The bundle failed'}],
+  [false, {title: 'There seems to be a technical issue.', description: 'We are working on it.'}],
+  [false, {title: 'Payment timed out', description: 'Check your balance.'}],
+  [false, {message: 'We are unable to process your payment at this time.'}],
+  [false, {error: 'Internal Server Error', message: 'No message available'}],
 ])('a server’s error is a refusal: %s for %j', (expected, data) => {
   const reply = {status: 500, data, config: {url: '', method: 'post' as const}};
   expect(isRefused(new RequestError('failed', reply))).toBe(expected);

@@ -5,22 +5,28 @@ import {NotSentError, RequestError, type Reply} from '@/core/gateway/request';
 import {isRecord} from '@/core/helpers/json';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
 
-/** What servers and proxies say when the service itself has not spoken, and a bare code. */
+const isAmong = (phrases: RegExp[], text: string) => phrases.some(phrase => phrase.test(text));
+
+const TIMED_OUT = /timed?.?out/i;
+
+/** What servers and proxies say when the service itself has not spoken. */
 const STOCK_PHRASES = [
-  /^(\d+ )?(an? |internal |server |technical |un\w+ )*error( (has )?occurred)?(\W+(please )?try .*)?\W*$/i,
+  /^(\d+ )?(an? |internal |server |system |technical |un\w+ )*error( (has )?occurred)?(\W+(please )?try .*)?\W*$/i,
   /^(\d+ )?(fail(ed|ure)|unsuccessful|bad (gateway|request)|not found|forbidden|unauthorized)\W*$/i,
-  /^(undefined|[a-z]*\W?\d+)\W*$|something went wrong|service( temporarily)? unavailable/i,
-  /upstream|time-?out|timed out|status code \d|econnre|socket hang up/i,
+  /^(please )?try( again)?( later)?\W*$|something went wrong|service( temporarily)? unavailable/i,
+  /upstream|status (code )?[45]\d\d|conn(ection )?re(fus|set)|socket|exception|undefined|internal (\w+ )?error/i,
+  TIMED_OUT,
 ];
 
+export const isStockPhrase = (text: string) => isAmong(STOCK_PHRASES, text);
+
 /** What an answer without a complaint may have in a complaint's place. It is no reason for a refusal either. */
-const NO_COMPLAINT = /^([a-z]*0+|2\d\d|n\/?a|none|null|false|ok)?\W*$|^no.?error/i;
+const NO_COMPLAINT = [
+  /^([a-z]*0+|2\d\d|n\/?a|none|null|false|ok)?\W*$|^no.?(error|message)/i,
+  /^(request )?(\w+ed )?success(ful(ly)?)?( \w+ed)?\W*$/i,
+];
 
-/** Beside a no it means that something was carried out, and perhaps paid: "Recharge successful. SMS failed." */
-const YES_IN_WORDS = /(?<!\bno.|n['’o]t\b[^.]*)\bsuccess/i;
-
-/** What says nothing of why a service refused. */
-const NO_REASON = [...STOCK_PHRASES, NO_COMPLAINT, YES_IN_WORDS];
+const BARE_CODE = /^[a-z]*\W?\d+\W*$/i;
 
 /** The failed request behind an error; a client's own error keeps it as its cause. */
 function requestErrorOf(error: unknown): RequestError | undefined {
@@ -28,30 +34,44 @@ function requestErrorOf(error: unknown): RequestError | undefined {
   return error instanceof Error && error.cause ? requestErrorOf(error.cause) : undefined;
 }
 
-/** The sentences with which a service refused a call, the heading first; none when it gave none of its own. */
-export function reasonsOf(error: unknown): string[] {
+/** All that the answer to a failed call says, the heading first. */
+function textsIn(error: unknown): string[] {
   const record = replyOfFailure(requestErrorOf(error))?.data;
   if (!isRecord(record)) return [];
-  const {title, message, description, statusMessage, dsResponse, errorDetails} = record;
+  const {title, subtitle, message, description, statusMessage, dsResponse, errorDetails} = record;
   const inside = [
-    isRecord(dsResponse) && dsResponse.statusMessage,
-    isRecord(dsResponse) && dsResponse.message,
-    isRecord(errorDetails) && errorDetails.supportMessage,
+    ...(isRecord(dsResponse) ? [dsResponse.statusMessage, dsResponse.message, dsResponse.supportMessage] : []),
+    isRecord(errorDetails) && (errorDetails.supportMessage || errorDetails.statusMessage),
   ];
-  const texts = [title, message, description, statusMessage, ...inside].map(text => textOrNone(text)?.trim() ?? '');
-  return [...new Set(texts)].filter(text => !NO_REASON.some(empty => empty.test(text)));
+  const texts = [title, subtitle, message, description, statusMessage, ...inside];
+  return [...new Set(texts.map(text => textOrNone(text)?.trim() ?? ''))];
 }
+
+/** The sentences with which a service refused a call; none when it gave none of its own. */
+export const reasonsOf = (error: unknown) =>
+  textsIn(error).filter(text => !isAmong([...STOCK_PHRASES, ...NO_COMPLAINT, BARE_CODE], text));
+
+/** Beside a no it means that something was carried out, and perhaps paid: "Recharge successful. SMS failed." */
+const YES_IN_WORDS = /(?<!\bno.|(n['’o]t|already)\b[^.]*)\bsuccess/i;
 
 const NO_IN_WORDS = [
   /(?<!\b(no|without).?)error|fail(ed|ure)|declined|denied|rejected|refused|(?<!un)barred|exceeded|limit.?reached/i,
-  /insufficient|invalid|unsuccessful|unable|not.?(allowed|permitted|eligible|successful|found)|n['’o]t(\W.*)?.?enough/i,
+  /insufficient|invalid|unsuccessful|unable|n['’o]t.?(allowed|permitted|eligible|successful|found)/i,
+  /n['’o]t(\W.*)?.?enough/i,
 ];
 
-/** Still waiting, or a "can't" that may be about the change ("could not be made") or its end ("cannot be undone"). */
+/** Still waiting, or interrupted. */
 const OPEN_IN_WORDS = [
-  /pending|processing|in.?progress|queued|unavailable|too.?many.?requests/i,
-  /\b(can|could)(n?['’]t|.?not)\b/i,
+  /pending|processing|being.?processed|in.?progress|queued|busy|unavailable|too.?many.?requests/i,
+  /(unable to|n['’o]t( be)?) (process|complet)/i,
+  TIMED_OUT,
 ];
+
+/** Said by a server that does not know itself how far it has come. Beside it, only a clear no is one. */
+const TECHNICAL = /technical/i;
+
+/** It may be about the change ("could not be made") or about its end ("cannot be undone"). */
+const CANNOT = /\b(can|could)(n?['’]t|.?not)\b/i;
 
 const wordOf = (said: unknown) => textOf(said as LooseValue).trim();
 
@@ -61,17 +81,20 @@ const wordsIn = (said: unknown): string[] =>
 
 type Answer = Record<string, unknown>;
 
-const sentencesIn = ({statusMessage, errorMessage}: Answer) => `${wordOf(statusMessage)} ${wordOf(errorMessage)}`;
+const complaintsIn = ({errorCode, errorMessage, errors, error, errorDetails}: Answer) =>
+  wordsIn([errorCode, errorMessage, errors, error, errorDetails]);
+
+const sentencesIn = (answer: Answer) => [wordOf(answer.statusMessage), ...complaintsIn(answer)].join('. ');
 
 function isNo(answer: Answer) {
-  const {statusCode, status, success, errorCode, errorMessage, errors, error} = answer;
-  const [complaint = 'none'] = wordsIn([errorCode, errorMessage, errors, error]);
+  const {statusCode, status, success} = answer;
+  const [complaint = 'none'] = complaintsIn(answer);
   return (
     wordOf(success) === 'false' ||
     [statusCode, status].some(code => /^[45]\d\d$/.test(wordOf(code))) ||
     /^(error|fail|failed|failure)$/i.test(wordOf(status)) ||
-    NO_IN_WORDS.some(no => no.test(sentencesIn(answer))) ||
-    !(NO_COMPLAINT.test(complaint) || YES_IN_WORDS.test(complaint))
+    isAmong(NO_IN_WORDS, sentencesIn(answer)) ||
+    !isAmong([...NO_COMPLAINT, YES_IN_WORDS], complaint)
   );
 }
 
@@ -79,7 +102,7 @@ function isNo(answer: Answer) {
 const OVERDUE_CODES = [408, 502, 504, 524];
 const isOverdue = (answer: Answer) =>
   [answer.statusCode, answer.status].some(code => OVERDUE_CODES.includes(Number(code))) ||
-  /timed?.?out/i.test(sentencesIn(answer));
+  TIMED_OUT.test(sentencesIn(answer));
 
 /**
  * What an answer with a good status says of the change that was asked for. Most services count any such answer as done,
@@ -90,8 +113,12 @@ export function verdictIn(answer: unknown): 'done' | 'refused' | 'unconfirmed' {
   if (!isRecord(answer) || /^success/i.test(wordOf(answer.statusMessage))) return 'done';
   if (isOverdue(answer)) return 'unconfirmed';
   if (isNo(answer)) return YES_IN_WORDS.test(sentencesIn(answer)) ? 'unconfirmed' : 'refused';
-  return OPEN_IN_WORDS.some(open => open.test(wordOf(answer.statusMessage))) ? 'unconfirmed' : 'done';
+  const isOpen = isAmong([...STOCK_PHRASES, ...OPEN_IN_WORDS, TECHNICAL, CANNOT], wordOf(answer.statusMessage));
+  return isOpen ? 'unconfirmed' : 'done';
 }
+
+/** Whether a change may have been carried out, going by what a service says of it. */
+export const leavesOpen = (text: string) => isAmong([YES_IN_WORDS, ...OPEN_IN_WORDS], text);
 
 /** Whether a change that failed has certainly not been carried out. */
 export function isRefused(error: unknown) {
@@ -101,7 +128,12 @@ export function isRefused(error: unknown) {
   if (failure instanceof NotSentError) return true;
   if (status === undefined || OVERDUE_CODES.includes(status)) return false;
   if (status < 300) return verdictIn(failure.response?.data) === 'refused';
-  return status < 500 ? status >= 400 : reasonsOf(failure).length > 0;
+  if (status < 500) return status >= 400;
+  // A server's error is a no only where it tells why, and where nothing in it leaves open how far the change has come.
+  const said = textsIn(failure).join('. ');
+  const reasons = reasonsOf(failure).filter(text => !TECHNICAL.test(text));
+  const isClear = TECHNICAL.test(said) ? isAmong(NO_IN_WORDS, reasons.join('. ')) : reasons.length > 0;
+  return isClear && !leavesOpen(said);
 }
 
 /** Whether a change that failed never left the phone, so that the user may simply try again. */

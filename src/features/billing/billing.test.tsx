@@ -249,6 +249,12 @@ test.each<[Fault, string, string, string]>([
   [{status: 202}, "We couldn't confirm the new spend limit.", 'Done', 'AccountManagementScreen'],
   [{reply: 'offline'}, "We couldn't confirm the new spend limit.", 'Done', 'AccountManagementScreen'],
   [{status: 400}, TECHNICAL_ISSUE, 'Retry', 'CreditLimitUpdateScreen'],
+  [
+    {status: 422, body: {title: 'Not changed.', message: 'LIMIT too high', description: 'That is too much.'}},
+    'That is too much.',
+    'Retry',
+    'CreditLimitUpdateScreen',
+  ],
 ])('a limit answered with %j is sent once, and told as what it is', async (fault, title, button, next) => {
   await openTab(1, 'dependant');
   await press('Change spend limit');
@@ -295,6 +301,13 @@ test('the switch names a prepaid default number, which it does not list', async 
   await press(/number, 083 000 0171/);
   expect(screen.getByRole('button', {name: '083 000 0171'})).toBeVisible();
   expect(screen.getByText('Showing 4 of 6')).toBeVisible();
+});
+
+test('a month without usage is no failure', async () => {
+  sandbox.fail('detailedItemisedBills', {body: {}});
+  await openTab(6);
+  await press(MONTH);
+  expect(screen.getByText("You don't have any data bills for this month.")).toBeVisible();
 });
 
 test('a download waits for the document, and writes nothing without it', async () => {

@@ -7,10 +7,11 @@ import type {PurchaseRequest} from '@/core/api/records/purchase';
 import {makePaymentQuery} from '@/core/api/subscription';
 import {change, serviceWords} from '@/core/changes/change';
 import {SPENDING} from '@/core/changes/locks';
-import {judgePage} from '@/core/changes/verdicts';
+import {judgePage, refusalIn} from '@/core/changes/verdicts';
 import {centsOf, formatCents, writtenRand} from '@/core/format/money';
 import {formatPhoneNumberWithSpacing, formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
+import {refusalOf} from '@/core/gateway/replies';
 import {readPayer} from '@/core/homeData/selectedNumber';
 import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import {zolvaTokens} from '@/design-tokens/tokens';
@@ -73,7 +74,14 @@ const limitChange = (name: string, update: typeof updateUsageLimit) =>
           icon: textOf(icon) || 'TickLarge',
         };
       },
-      refused: error => ({...serviceWords(error), errorTriggerEvent: 'Retry'}),
+      refused(error) {
+        const {title, description} = refusalOf<LimitReply>(error);
+        // Beside these two, the service says the same once more for its makers.
+        return {
+          ...serviceWords(title && description ? refusalIn({title, description}) : error),
+          errorTriggerEvent: 'Retry',
+        };
+      },
       unconfirmed: () => ({
         title: `We couldn't confirm the new ${name}.`,
         description: 'Look at your limits before you try again.',

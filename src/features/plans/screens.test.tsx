@@ -1,6 +1,7 @@
 import {currentScreen, goTo, openAs, pass, press} from '@test/app';
 import {sandbox} from '@test/sandbox';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Dimensions} from 'react-native';
 import {goBackOrHome} from '@/core/navigation/navigationRef';
 import {triggerLoginRedirect} from '@/core/session/session';
 import {dismissLoading} from '@/core/stores/overlay';
@@ -288,6 +289,8 @@ test('a plan that cannot be loaded says so above what is known of the number', a
 
 test.each([
   [REFUSED, 'You can’t change your plan at this time.'],
+  [{status: 400, body: {title: 'Bad Request'}}, 'You can’t change your plan at this time.'],
+  [{status: 409, body: {message: 'Not with this number.'}}, 'Not with this number.'],
   [{status: 409, body: {title: 'Not today.', description: 'Move to %v tomorrow.'}}, 'Move to Tribeo tomorrow.'],
   [{reply: 'empty'}, "We couldn't confirm your registration for Tribeo."],
   [LOST, "We couldn't confirm your registration for Tribeo."],
@@ -351,6 +354,21 @@ test('a subscription that was ended on another device shows so once it is refuse
   expect(isOffered('Unsubscribe')).toBe(false);
 });
 
+test('a subscription is known by its number where another one has ended the same service', async () => {
+  const rowOf = (msisdn: string, isActive: boolean) => ({
+    linkedNumber: {msisdn},
+    subscriptions: [{id: 'kids', name: 'Orvane Kids', status: isActive ? 'ACTIVE' : 'CANCELLED', canCancel: isActive}],
+  });
+  sandbox.fail('digitalSubscriptions', {body: [rowOf(DEFAULT, false), rowOf(LOW_AIRTIME, true)]});
+  await openAs('switcher', 'SettingsStack', 'SubscriptionScreen');
+  await press(/Orvane Kids/);
+  sandbox.fail('cancelSubscription', {status: 404});
+  sandbox.fail('digitalSubscriptions', {body: [rowOf(DEFAULT, true), rowOf(LOW_AIRTIME, false)]});
+  for (const name of ['Unsubscribe', 'Unsubscribe', 'Done']) await press(name);
+  see(/^Cancelled/);
+  expect(isOffered('Unsubscribe')).toBe(false);
+});
+
 test('unsubscribing gives up at the third refusal, and a later success leads to the list', async () => {
   await openAs('switcher', 'SettingsStack', 'SubscriptionScreen');
   await press(/Orvane Kids/);
@@ -399,6 +417,25 @@ test.each([
   await openAs('switcher', 'SettingsStack', 'SubscriptionScreen');
   see(text);
   expect(Boolean(screen.queryByRole('button', {name: /Refresh|Try again/}))).toBe(canRefresh);
+});
+
+test('late offers keep no subscription back, and come for the profile that is switched to', async () => {
+  const subscriptions = [{id: 'films', name: 'Orvane Films', status: 'ACTIVE'}];
+  sandbox.fail('digitalSubscriptions', {body: [{subscriptions}]});
+  sandbox.fail('digitalSubscriptionsPromo', {delay: 3000});
+  const window = {width: 1000, height: 850, scale: 2, fontScale: 1};
+  Dimensions.set({window, screen: window});
+  await openAs('business', 'SettingsStack', 'SubscriptionScreen');
+  see('Orvane Films');
+  expect(screen.queryByText('Orvane Play')).toBeNull();
+  await pass(3000);
+  see('Orvane Play');
+
+  for (const name of ['Personal', /^Business/]) await press(name);
+  await pass(6000);
+  see('Orvane Play');
+  const {CBU, EBU} = sandbox.user('business').defaults;
+  expect(sandbox.customersOf('digitalSubscriptionsPromo')).toEqual([CBU, EBU]);
 });
 
 test('subscriptions that could not be read anew are not shown as they were', async () => {

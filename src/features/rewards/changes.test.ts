@@ -53,6 +53,18 @@ test('a gift and an offer without a price are not bought', async () => {
 });
 
 test.each([
+  [referToApp, {status: 'Sent'}, 'unconfirmed'],
+  [referToApp, {status: 'No'}, 'refused'],
+  [referToTribeo, {message: 'Thank you'}, 'unconfirmed'],
+  [referToTribeo, {status: 'error'}, 'refused'],
+])('a referral answered neither yes nor no is left open', async (change, body, kind) => {
+  await signInAs('rewarded');
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  sandbox.fail('*', {body});
+  expect((await carryOut(change, {msisdn, phoneNumber: '082 123 4567'})).kind).toBe(kind);
+});
+
+test.each([
   ['(082) 123-4567', 'done', 1],
   ['+44 7821 234567', 'refused', 0],
   ['011 123 4567', 'refused', 0],

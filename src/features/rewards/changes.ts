@@ -5,7 +5,7 @@ import type {GiftRedeemResult, LoyaltyRegistration} from '@/core/api/records/rew
 import {purchaseLoyaltyOffers} from '@/core/api/subscription';
 import {change, UNCONFIRMED_PURCHASE} from '@/core/changes/change';
 import {SPENDING} from '@/core/changes/locks';
-import {checkOffer, reasonsOf} from '@/core/changes/verdicts';
+import {checkOffer, leavesOpen, reasonsOf, verdictIn} from '@/core/changes/verdicts';
 import {formatPhoneNumberWithSpacing, parseRecipient} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {isRefusal, refusalOf, replyOfFailure} from '@/core/gateway/replies';
@@ -21,11 +21,13 @@ import {
 } from './referrals/api';
 import type {Offer} from './store/offers';
 
-/** For services that say "Success". An answer without that member leaves it open what became of the change. */
-function judgeWord(word?: string) {
-  if (word === 'Success') return 'done';
-  return textOf(word) ? 'refused' : 'unconfirmed';
-}
+/** An answer without the service's word for success. Where it says no "no" either, it is open what became of the change. */
+const judgeOther = (answer: object, isNo = false) =>
+  isNo || verdictIn(answer) === 'refused' ? 'refused' : 'unconfirmed';
+
+/** For services that say "Success". Any other word is a no, but for one such as "Pending". */
+const judgeWord = (answer: object, word?: string) =>
+  word === 'Success' ? 'done' : judgeOther(answer, textOf(word) !== '' && !leavesOpen(textOf(word)));
 
 /** Whether a service answered as usual, only not with "Success". */
 export function isDeclined(error: unknown) {
@@ -43,7 +45,7 @@ export const claimGift = change({
     checkOffer(gift.redeemId !== '', gift.price);
     return redeemGift(msisdn, {msisdn, redeemId: gift.redeemId});
   },
-  judge: ({status}) => judgeWord(status),
+  judge: answer => judgeWord(answer, answer.status),
   alters: ({msisdn}) => [keys.gifts(msisdn), keys.summerCampaign(msisdn)],
   words: {
     done: answer => ({
@@ -76,7 +78,7 @@ export const buyWithPoints = change({
     checkOffer(offer.productId !== '', offer.displayName1);
     return purchaseLoyaltyOffers(msisdn, {productId: offer.productId, bundleType: offer.catalogueType});
   },
-  judge: ({title}) => judgeWord(title),
+  judge: answer => judgeWord(answer, answer.title),
   words: {
     done: () => ({title: 'You’ve spent some HelvoBucks.'}),
     refused: error => ({title: GLITCH, description: reasonsOf(error)[0] ?? 'Please try again later'}),
@@ -88,7 +90,7 @@ type Member = {msisdn: string};
 const membership = {
   lock: 'HelvoBucks membership',
   about: ({msisdn}: Member) => `HelvoBucks for ${formatPhoneNumberWithSpacing(msisdn)}`,
-  judge: ({status}: {status?: string}) => judgeWord(status),
+  judge: (answer: {status?: string}) => judgeWord(answer, answer.status),
   alters: ({msisdn}: Member) => [keys.points(msisdn), keys.dashboard(msisdn)],
 };
 
@@ -138,7 +140,7 @@ export const referToTribeo = change({
     const refer = parseRecipient(phoneNumber);
     return refer ? doInstantReferral({msisdn, refer}) : {status: 'error', message: NOT_MOBILE};
   },
-  judge: ({status}) => (status === 'success' ? 'done' : 'refused'),
+  judge: answer => (answer.status === 'success' ? 'done' : judgeOther(answer)),
   alters: ({msisdn}) => [tribeoReferralsKey(msisdn)],
   words: {
     done: ({message, data}) => ({
@@ -158,7 +160,7 @@ export const referToApp = change({
     const friend = parseRecipient(phoneNumber);
     return friend ? doInstantAppReferral(friend) : {status: 'No', errorReasonIfAny: NOT_MOBILE};
   },
-  judge: ({status}) => (status === 'Yes' ? 'done' : 'refused'),
+  judge: answer => (answer.status === 'Yes' ? 'done' : judgeOther(answer, answer.status === 'No')),
   alters: () => [appReferralsKey],
   words: {
     done: ({icon, errorReasonIfAny}) => ({

@@ -29,6 +29,8 @@ describe('the points store', () => {
     ['an empty answer', {reply: 'empty'}, UNCONFIRMED, '2 200'],
     ['a refusal with its reason', {status: 402, body: {message: 'Not enough points'}}, 'Not enough points', '2 200'],
     ['a refusal', {body: {title: 'Failed'}}, 'Please try again later.', '2 200'],
+    ['a complaint', {body: {errorDetails: {supportMessage: 'Not today.'}}}, 'Not today.', '2 200'],
+    ['a word that promises it', {isCarriedOut: true, body: {title: 'Processing'}}, UNCONFIRMED, '1 850'],
   ] as const)(
     'sends one purchase for a double tap, and has the true balance after %s',
     async (_case, fault, text, points) => {
@@ -162,6 +164,16 @@ describe('membership', () => {
     expect(screen.getByText(text)).toBeVisible();
     await press('Deregister');
     expect(screen.getByText('You can register again at a later stage.')).toBeVisible();
+  });
+
+  test.each([
+    [{body: {value: 0, displayName: '0'}}, 'What is your name and surname?'],
+    [{body: {}}, "Your HelvoBucks couldn't load."],
+    [{body: {errorDetails: {statusMessage: 'E17'}}}, "Your HelvoBucks couldn't load."],
+  ])('a number whose balance comes as %j reads "%s"', async (fault, text) => {
+    sandbox.fail('loyaltyPointsBalance', fault);
+    await openAs('rewarded', 'RewardsStack', 'HelvoBucksScreen');
+    expect(screen.getByText(text)).toBeVisible();
   });
 
   test('whom the service does not know yet as a member is not asked again', async () => {
@@ -419,10 +431,15 @@ test.each([
     [{bundleType: odd}, {bundleType: 'data', filters: 4, bundles: oddOffers}],
     'You Have',
   ],
+  ['RewardsStack', 'HelvoBucksBundleScreen', 'loyaltyOffers', [{bundleType: 'Data'}], 'There are no bundles to show.'],
+  ['OrvaneCampaignsStack', 'KilomarkCampaignScreen', 'summerCampaign', {winner: true}, 'Claim my prize'],
   ['ReferAFriendStack', 'ReferAFriend', 'tribeo/referrals', {data: oddReferrals}, 'Referral status.'],
   ['SettingsStack', 'ShareTheApp', 'referrallist', {referrals: oddReferrals, total: 2}, 'Referral status.'],
-] as const)('%s/%s draws an answer of the wrong shape', async (stack, name, operation, body, text) => {
-  sandbox.fail(operation, {body});
-  await openAs('rewarded', stack, name);
-  expect(screen.getByText(text)).toBeOnTheScreen();
-});
+] as const)(
+  '%s/%s draws an answer of the wrong shape, or with little in it: %s',
+  async (stack, name, operation, body, text) => {
+    sandbox.fail(operation, {body});
+    await openAs('rewarded', stack, name);
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  },
+);

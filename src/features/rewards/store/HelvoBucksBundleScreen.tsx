@@ -54,9 +54,9 @@ export function HelvoBucksBundleScreen() {
   const duration = filters[durationIndex]?.title;
   // Also during a retry, for which a query without data goes back to loading.
   const hasNoOffers = !offers.data && offers.isFetchedAfterMount;
-  const {errorDetails} = refusalOf<LoyaltyErrorAnswer>(offers.error);
   const hasNoPoints = hasFailed(balance);
   const wasDeclined = ending?.kind === 'refused' && isDeclined(ending.error);
+  const {errorDetails} = refusalOf<LoyaltyErrorAnswer>(wasDeclined ? ending.error : offers.error);
 
   // How a purchase ended is read first, whatever is loading or must be left by then.
   const isWaiting = isShown && !ending;

@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {keepCaret} from '@/platform/caret';
+import {useCaret} from '@/platform/caret';
 import type {TextInputHandle, TextInputProps} from '@/platform/text';
 import {maskValue, rawValue, type MaskType} from './masks';
 import {useReport, type Labelled} from './Touchable';
@@ -38,6 +38,7 @@ export function useField({
 
   const raw = rawValue(maskType, value ?? typed);
   const masked = (text: string) => (maskType ? maskValue(maskType, text) : text);
+  const keepCaret = useCaret(ref, masked(raw));
   const checked = validateOn === 'mount' && value !== undefined ? raw : lastChecked;
   const error = checked === undefined ? undefined : firstError(validations, checked);
 
@@ -63,8 +64,11 @@ export function useField({
     'aria-label': accessibilityLabel,
     'aria-disabled': disabled,
     testID: testId,
+    onChange(event) {
+      if (maskType) keepCaret(event);
+      passed.onChange?.(event);
+    },
     onChangeText(text) {
-      if (maskType) keepCaret(ref.current);
       change(rawValue(maskType, text));
     },
     onFocus(event) {

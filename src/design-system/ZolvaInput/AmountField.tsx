@@ -4,7 +4,7 @@ import {useGlide} from '@/core/interaction/useGlide';
 import {useAppDimensions} from '@/core/layout/useAppDimensions';
 import {OrvaneSans} from '@/design-tokens/enumerations';
 import {Text, TextInput} from '@/platform/text';
-import {getInputStateColor, InputState} from '../inputModel';
+import {currencyValueOf, getInputStateColor, InputState} from '../inputModel';
 import {useIsDarkMode} from '../theme';
 import {scaleToFit} from '../theme/scaleToFit';
 import {FieldNote} from './FieldNote';
@@ -24,8 +24,8 @@ export function AmountField({props, field, ref}: FieldFormProps) {
   const room = useAppDimensions(({appDimensions}) => appDimensions.width - BESIDE_FIGURES);
   const fontSize = largeInputTextSize * scaleToFit(room, [`${preText ?? ''}${text}`, largeInputTextSize]);
 
-  const amount = typeof state.current === 'object' && state.current?.formatted === text ? state.current.raw : undefined;
-  const isBelowMin = !!preText && amount !== undefined && amount < min;
+  // Judged by what it shows: the caller may have put another amount in the place of the typed one.
+  const isBelowMin = !!preText && (currencyValueOf(text).raw ?? min) < min;
   const opacity = useGlide(isBelowMin ? FADED : 1, FADE_DURATION);
   const lineState = state.hasError || props.customErrorMessage ? InputState.Error : InputState.Default;
   const font = [fieldStyles.text, styles.amount, {fontSize, color: field.textColor}];

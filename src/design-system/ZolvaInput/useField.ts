@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useReducer, useRef, useState, type Ref, type 
 import type {TextInputKeyPressEvent} from 'react-native';
 import {darkPlaceholderColor, lightPlaceholderColor} from '@/design-tokens/palette';
 import {getThemeTextColor} from '@/design-tokens/themeColors';
-import {keepCaret} from '@/platform/caret';
+import {useCaret} from '@/platform/caret';
 import type {TextInputHandle, TextInputProps} from '@/platform/text';
 import {currencyValueOf, getPropsAndEvents, isCellType, validateInput} from '../inputModel';
 import {useIsDarkMode} from '../theme';
@@ -40,6 +40,7 @@ export function useField(props: ZolvaInputProps, input: RefObject<TextInputHandl
   const [hasSelection, setHasSelection] = useState(false);
   const lastKey = useRef<string>(undefined);
   const text = shownText(state, content);
+  const keepCaret = useCaret(input, text);
 
   const reportValidity = (checked: string) => props.onValidityChange?.(judge(checked, content).reportedValidity);
 
@@ -51,7 +52,6 @@ export function useField(props: ZolvaInputProps, input: RefObject<TextInputHandl
 
   function onChangeText(typed: string) {
     const edited = textAfterEdit(text, typed, content, lastKey.current);
-    if (isMasked(content)) keepCaret(input.current, lastKey.current === 'Delete');
     lastKey.current = undefined;
     if (edited === undefined) return;
     reportValidity(edited);
@@ -120,6 +120,7 @@ export function useField(props: ZolvaInputProps, input: RefObject<TextInputHandl
     'aria-disabled': props.disabled,
     onSubmitEditing: props.onSubmitEditing,
     onSelectionChange: ({nativeEvent: {selection}}) => setHasSelection(selection.start !== selection.end),
+    onChange: event => isMasked(content) && keepCaret(event),
     onChangeText,
     onKeyPress,
     onFocus,

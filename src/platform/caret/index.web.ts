@@ -1,21 +1,20 @@
-import type {KeepCaret} from './types';
-
-const TYPED_CHARACTER = /[\d.,]/g;
+import {caretAfterMask} from './places';
+import type {UseCaret} from './types';
 
 // A browser throws the caret to the end whenever a field is given another text than the one that was typed.
-export const keepCaret: KeepCaret = (field, isDeleteKey) => {
-  if (!(field instanceof HTMLInputElement) || field.selectionStart === null) return;
-  const typed = field.value;
-  const countBehindCaret = typed.slice(field.selectionStart).match(TYPED_CHARACTER)?.length;
-  if (!countBehindCaret) return;
+export const useCaret: UseCaret =
+  ref =>
+  ({nativeEvent}: {nativeEvent: unknown}) => {
+    const field: unknown = ref.current;
+    if (!(field instanceof HTMLInputElement)) return;
+    const {value: typed, selectionStart: caret} = field;
+    if (caret === null || caret === typed.length) return;
+    const isDeleteKey = nativeEvent instanceof InputEvent && nativeEvent.inputType === 'deleteContentForward';
 
-  // By then React has written the masked text.
-  queueMicrotask(() => {
-    if (field.value === typed) return;
-    const places = [...field.value.matchAll(TYPED_CHARACTER)].map(match => match.index);
-    const before = places.at(-countBehindCaret - 1);
-    // The Delete key has to get past a blank that the mask puts back; typing stays right behind its digit.
-    const place = isDeleteKey || before === undefined ? (places.at(-countBehindCaret) ?? 0) : before + 1;
-    field.setSelectionRange(place, place);
-  });
-};
+    // By then React has written the masked text.
+    queueMicrotask(() => {
+      if (field.value === typed) return;
+      const place = caretAfterMask(field.value, typed, caret, isDeleteKey);
+      field.setSelectionRange(place, place);
+    });
+  };

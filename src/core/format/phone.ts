@@ -15,8 +15,8 @@ export function formatSouthAfricanPhoneNumber(value: LooseValue): string {
   return digits && `27${digits.slice(-9)}`;
 }
 
-/** Drops blanks, dashes, brackets and the unseen format characters that a copied number brings along. */
-export const withoutSeparators = (text: string) => text.replace(/[\s()\u2010-\u2015-]|\p{Cf}/gu, '');
+/** Drops blanks, dashes, dots, slashes, brackets and the unseen format characters that a copied number brings along. */
+export const withoutSeparators = (text: string) => text.replace(/[\s()./\u2010-\u2015-]|\p{Cf}/gu, '');
 
 /** The wire form of a number to buy for or share with, or undefined. Only separators are forgiven. */
 export function parseRecipient(value: LooseValue): string | undefined {

@@ -1,6 +1,6 @@
 import {startTransition, useState, type ReactNode} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
-import {withoutSeparators} from '@/core/format/phone';
+import {withLeadingZero, withoutSeparators} from '@/core/format/phone';
 import {dragHidesKeyboard} from '@/platform/keyboard/dragHidesKeyboard';
 import {ZolvaDivider} from '../ZolvaDivider';
 import {ZolvaHeading} from '../ZolvaHeading';
@@ -28,7 +28,7 @@ type ContactSearchProps = ContactSearchOptions & {book: PhoneBook; choice: Choic
 const PAGE = 20;
 /** As many as a phone shows at once. The rest of the page follows them. */
 const FIRST_ROWS = 10;
-/** Blanks and dashes do not count, so that a number written in groups still fits. */
+/** Separators and the country code do not count, so that a number fits however it is written. */
 const LONGEST_SEARCH = 12;
 
 const withNumbers = (contacts: readonly PickerContact[] = []) =>
@@ -54,7 +54,7 @@ function SearchField({placeholder, onSearch}: {placeholder: string; onSearch: (s
   const [text, setText] = useState('');
 
   const type = (typed: unknown) => {
-    if (typeof typed !== 'string' || withoutSeparators(typed).length > LONGEST_SEARCH) return;
+    if (typeof typed !== 'string' || withLeadingZero(withoutSeparators(typed)).length > LONGEST_SEARCH) return;
     setText(typed);
     startTransition(() => onSearch(typed.trim()));
   };

@@ -55,6 +55,8 @@ test('without the permission a number can be typed, but only a real one', async 
   expect(screen.getByText('Open Settings')).toBeOnTheScreen();
   type('447700900123');
   expect(screen.getByText('This is not a valid cellphone number.')).toBeOnTheScreen();
+  type('+27 (0)73 555 0000');
+  expect(screen.getByText('073 555 0000')).toBeOnTheScreen();
   type('+27 82 555 0000');
   await press('082 555 0000');
   expect(onContactSelected).toHaveBeenCalledWith({name: '', phoneNumber: '+27825550000'});

@@ -132,6 +132,9 @@ describe('the call-back request', () => {
       return screen.queryByRole('button', {name: 'Continue', disabled: false});
     });
     expect(accepted).toEqual(['821234567', '0821234567']);
+    typeInto('Confirm your cellphone number.', '082123456');
+    // The example's last digit must not stand behind it.
+    expect(screen.queryByText('082 123 4560', {includeHiddenElements: true})).toBeNull();
   });
 
   test('a dismissed submission completes with its own slot and leaves a later sheet alone', async () => {

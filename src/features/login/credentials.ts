@@ -36,13 +36,17 @@ export const isSameUsername = (one: string, other: string) => getFriendlyUsernam
 export type UsernameProblem = {usernameErrorMessage?: string; emailPhoneConfirmErrorMessage?: string};
 
 /** What keeps a username from being looked up, if anything. `repeat` is its second entry at registration. */
-export function usernameProblemOf(username: string, repeat?: string): UsernameProblem | undefined {
+export function usernameProblemOf(
+  username: string,
+  repeat?: string,
+  mustBeEmail = isEmail(username),
+): UsernameProblem | undefined {
   const marker = settings.INTERNAL_MAIL_MARKER.toLowerCase();
   if (marker && removeFriendlyUsername(username).includes(marker)) {
     return {usernameErrorMessage: "Internal Orvane eMail addresses can't be used."};
   }
   if (!isValidUsername(username)) {
-    return {usernameErrorMessage: isEmail(username) ? 'Enter a valid eMail address.' : 'Enter a valid Orvane number.'};
+    return {usernameErrorMessage: mustBeEmail ? 'Enter a valid eMail address.' : 'Enter a valid Orvane number.'};
   }
   if (repeat !== undefined && !isSameUsername(repeat, username)) {
     const kind = isEmail(username) ? 'eMails' : 'numbers';

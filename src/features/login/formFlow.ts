@@ -2,6 +2,7 @@ import type {RegistrationStatus} from '@/core/api/records/user';
 import {withoutBlanks} from '@/core/format/values';
 import {
   getFriendlyUsername,
+  isEmail,
   isSameUsername,
   isValidPhone,
   isValidUsername,
@@ -98,6 +99,10 @@ export function initialAuthState(isRegister: boolean, cachedAuthId?: string): Au
 }
 
 export const isBiometryStep = (screen: Screen) => screen === 'biometryEnroll' || screen === 'biometryNotEnrolled';
+
+/** Whoever comes to registration from a failed login has chosen no way: what they typed there tells it. */
+export const asksForEmail = ({isRegister, registerType, username}: AuthFormState) =>
+  isRegister && registerType ? registerType !== 'default' : isEmail(username);
 
 /** Where the back arrow leads when it leads out of the form. */
 export function exitOnBack({isRegister, screen}: AuthFormState): 'landing' | 'previous' | undefined {

@@ -181,6 +181,12 @@ describe('the form', () => {
       email: '+27720000000@sms.localhost',
     });
     expect(screen.getByText('Use your eMail address to register.')).toBeOnTheScreen();
+
+    await press('Back');
+    await press(/^Can’t receive an SMS/);
+    await type('eMail address', 'zola.example.com', 0);
+    await press('Continue');
+    expect(screen.getByText('Enter a valid eMail address.')).toBeOnTheScreen();
   });
 
   test.each([

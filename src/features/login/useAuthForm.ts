@@ -10,7 +10,7 @@ import type {StoredUserSummary} from '@/core/session/userData';
 import {readUserSummary} from '@/core/session/userSummary';
 import {fetchRegistrationStatus, refusalTextOf, signUp} from './api';
 import {isAcceptablePin, isSameUsername, PIN_LENGTH, usernameProblemOf} from './credentials';
-import {authreducer, initialAuthState, UNEXPECTED_ERROR} from './formFlow';
+import {asksForEmail, authreducer, initialAuthState, UNEXPECTED_ERROR} from './formFlow';
 import {hasChosenBiometrics, logInWithPin, storeBiometricChoice} from './loginSteps';
 
 /** What a landing knows of the phone and its last user. */
@@ -104,7 +104,8 @@ export function useAuthForm(register: boolean, params: LoginParams) {
   const submitUsername = () =>
     alone(async () => {
       Keyboard.dismiss();
-      const problem = usernameProblemOf(state.username, state.isRegister ? state.emailPhoneConfirm : undefined);
+      const repeat = state.isRegister ? state.emailPhoneConfirm : undefined;
+      const problem = usernameProblemOf(state.username, repeat, asksForEmail(state));
       if (problem) return dispatch({type: 'usernameRefused', problem});
       showLoader();
       dispatch({type: 'lookedUp', status: await fetchRegistrationStatus(state.username)});

@@ -49,6 +49,8 @@ function NumberStep({question, onContinue, onSkip}: Answer & {question: Question
       headingSize="large"
       field={{
         ...question.field,
+        // Its rest would stand behind what is typed, and complete the number.
+        placeholder: text ? undefined : question.field.placeholder,
         rightIcon: isValid ? 'Tick' : undefined,
         rightIconLabel: 'Valid number, clear',
       }}

@@ -6,7 +6,7 @@ import {ZolvaText} from '@/design-system/ZolvaText';
 import {OrvaneSans} from '@/design-tokens/enumerations';
 import {Text} from '@/platform/text';
 import {isEmail, isSameUsername, isValidUsername} from '../credentials';
-import type {AuthFormState} from '../formFlow';
+import {asksForEmail, type AuthFormState} from '../formFlow';
 import {Step} from './FormFrame';
 import {TextLink} from './TextLink';
 
@@ -27,10 +27,9 @@ const questions = {
 
 const inputTypes = {default: 'cellphone', email: 'email', router: 'email'} as const;
 
-/** Whoever comes to registration from a failed login has chosen no way: what they typed there tells it. */
-function questionOf({isRegister, registerType, username}: AuthFormState) {
-  if (!isRegister) return questions.login;
-  return (registerType ? registerType !== 'default' : isEmail(username)) ? questions.email : questions.number;
+function questionOf(state: AuthFormState) {
+  if (!state.isRegister) return questions.login;
+  return asksForEmail(state) ? questions.email : questions.number;
 }
 
 export function UsernameStep({state, onChangeUsername, onChangeRepeat, onContinue, onOtherWay}: UsernameStepProps) {

@@ -29,6 +29,7 @@ export function VoucherForm({pin, setPin, pinError, barEnd, isBusy, hasLoader, r
         testID="voucher-pin-input"
         inputType="voucherNumber"
         label="Voucher PIN"
+        largeInputTextSize={24}
         value={pin}
         characterCountMax={PIN_DIGITS}
         isValid={!pinError}

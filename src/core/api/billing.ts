@@ -1,3 +1,4 @@
+import {refusalIn, verdictIn} from '@/core/changes/verdicts';
 import {forNumber, forPayer, gateway} from '@/core/gateway/clients';
 import {answerOf, bodyOf, filledListOf, filledRecordOf, listOf, recordOrNone} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
@@ -45,17 +46,20 @@ export const getStatements = (...account: BillingAccount) =>
 export const getItemisedBills = (msisdn: string, accountNumber: string) =>
   filledRecordOf<ItemisedBillList>(balances.get('itemisedBills', forNumber(msisdn, {accountNumber})), 'itemizedBills');
 
-/** A month without usage may lack every list. */
-export const getItemisedBillDetails = (
+export async function getItemisedBillDetails(
   msisdn: string,
   accountNumber: string,
   systemType: string,
   fromDate: string,
   toDate: string,
-) =>
-  filledRecordOf<ItemisedBillDetails>(
+) {
+  const month = await filledRecordOf<ItemisedBillDetails>(
     balances.get('detailedItemisedBills', forNumber(msisdn, {accountNumber, systemType, fromDate, toDate})),
   );
+  // A month without usage may lack every list. So does a complaint.
+  if (!month.data && !month.sms && !month.voice && verdictIn(month) !== 'done') throw refusalIn(month);
+  return month;
+}
 
 export const getPdfBase64 = (msisdn: string, documentId: string) =>
   filledRecordOf<{content?: string}>(accounts.get(path`document/${documentId}`, forNumber(msisdn)), 'content');

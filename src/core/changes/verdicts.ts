@@ -7,7 +7,8 @@ import type {WebviewScreenParams} from '@/core/navigation/routeParams';
 
 const isAmong = (phrases: RegExp[], text: string) => phrases.some(phrase => phrase.test(text));
 
-const TIMED_OUT = /timed?.?out/i;
+/** But not "airtime outstanding" or "any time outside". */
+const TIMED_OUT = /(?<!air)timed?.?out(?!s(ide|tand))|(deadline|time.?limit).?exceeded|no response/i;
 
 /** What servers and proxies say when the service itself has not spoken. */
 const STOCK_PHRASES = [
@@ -17,8 +18,6 @@ const STOCK_PHRASES = [
   /upstream|status (code )?[45]\d\d|conn(ection )?re(fus|set)|socket|exception|undefined|internal (\w+ )?error/i,
   TIMED_OUT,
 ];
-
-export const isStockPhrase = (text: string) => isAmong(STOCK_PHRASES, text);
 
 /** What an answer without a complaint may have in a complaint's place. It is no reason for a refusal either. */
 const NO_COMPLAINT = [
@@ -54,24 +53,25 @@ export const reasonsOf = (error: unknown) =>
 /** Beside a no it means that something was carried out, and perhaps paid: "Recharge successful. SMS failed." */
 const YES_IN_WORDS = /(?<!\bno.|(n['’o]t|already)\b[^.]*)\bsuccess/i;
 
-const NO_IN_WORDS = [
-  /(?<!\b(no|without).?)error|fail(ed|ure)|declined|denied|rejected|refused|(?<!un)barred|exceeded|limit.?reached/i,
-  /insufficient|invalid|unsuccessful|unable|n['’o]t.?(allowed|permitted|eligible|successful|found)/i,
-  /n['’o]t(\W.*)?.?enough/i,
+/** Why a service does not do it. */
+const CLEAR_NO = [
+  /declined|denied|rejected|refused|(?<!un)barred|exceeded|limit.?reached|insufficient|invalid/i,
+  /n['’o]t.?(allowed|permitted|eligible|found)|n['’o]t(\W.*)?.?enough/i,
 ];
+
+const NO_IN_WORDS = [...CLEAR_NO, /(?<!\b(no|without).?)error|fail(ed|ure)|unsuccessful|unable|n['’o]t.?successful/i];
 
 /** Still waiting, or interrupted. */
-const OPEN_IN_WORDS = [
-  /pending|processing|being.?processed|in.?progress|queued|busy|unavailable|too.?many.?requests/i,
-  /(unable to|n['’o]t( be)?) (process|complet)/i,
-  TIMED_OUT,
-];
+const OPEN_IN_WORDS = [/pending|processing|being.?processed|in.?progress|queued/i, TIMED_OUT];
 
 /** Said by a server that does not know itself how far it has come. Beside it, only a clear no is one. */
-const TECHNICAL = /technical/i;
+const VAGUE = [
+  /technical (issue|problem|difficult|glitch|error|fault)|(unable to|n['’o]t( be)?) (process|complet)/i,
+  /\b(serv(er|ice)|system|back.?end)\b.*\b(busy|unavailable)/i,
+];
 
-/** It may be about the change ("could not be made") or about its end ("cannot be undone"). */
-const CANNOT = /\b(can|could)(n?['’]t|.?not)\b/i;
+/** It may be about the change ("could not be made"), about its end ("cannot be undone") or about the service. */
+const CANNOT = /\b(can|could)(n?['’]t|.?not)\b|busy|unavailable|too.?many.?requests/i;
 
 const wordOf = (said: unknown) => textOf(said as LooseValue).trim();
 
@@ -81,8 +81,10 @@ const wordsIn = (said: unknown): string[] =>
 
 type Answer = Record<string, unknown>;
 
-const complaintsIn = ({errorCode, errorMessage, errors, error, errorDetails}: Answer) =>
-  wordsIn([errorCode, errorMessage, errors, error, errorDetails]);
+const complaintsIn = ({errorCode, errorMessage, errors, error, errorDetails}: Answer) => {
+  const {statusMessage, supportMessage} = isRecord(errorDetails) ? errorDetails : {};
+  return wordsIn([errorCode, errorMessage, errors, error, statusMessage, supportMessage]);
+};
 
 const sentencesIn = (answer: Answer) => [wordOf(answer.statusMessage), ...complaintsIn(answer)].join('. ');
 
@@ -112,8 +114,11 @@ const isOverdue = (answer: Answer) =>
 export function verdictIn(answer: unknown): 'done' | 'refused' | 'unconfirmed' {
   if (!isRecord(answer) || /^success/i.test(wordOf(answer.statusMessage))) return 'done';
   if (isOverdue(answer)) return 'unconfirmed';
-  if (isNo(answer)) return YES_IN_WORDS.test(sentencesIn(answer)) ? 'unconfirmed' : 'refused';
-  const isOpen = isAmong([...STOCK_PHRASES, ...OPEN_IN_WORDS, TECHNICAL, CANNOT], wordOf(answer.statusMessage));
+  if (isNo(answer)) {
+    const said = [sentencesIn(answer), ...[answer.title, answer.message, answer.description].map(wordOf)].join('. ');
+    return isAmong([YES_IN_WORDS, TIMED_OUT], said) ? 'unconfirmed' : 'refused';
+  }
+  const isOpen = isAmong([...STOCK_PHRASES, ...OPEN_IN_WORDS, ...VAGUE, CANNOT], wordOf(answer.statusMessage));
   return isOpen ? 'unconfirmed' : 'done';
 }
 
@@ -131,9 +136,8 @@ export function isRefused(error: unknown) {
   if (status < 500) return status >= 400;
   // A server's error is a no only where it tells why, and where nothing in it leaves open how far the change has come.
   const said = textsIn(failure).join('. ');
-  const reasons = reasonsOf(failure).filter(text => !TECHNICAL.test(text));
-  const isClear = TECHNICAL.test(said) ? isAmong(NO_IN_WORDS, reasons.join('. ')) : reasons.length > 0;
-  return isClear && !leavesOpen(said);
+  const reasons = reasonsOf(failure);
+  return !leavesOpen(said) && (isAmong(VAGUE, said) ? isAmong(CLEAR_NO, reasons.join('. ')) : reasons.length > 0);
 }
 
 /** Whether a change that failed never left the phone, so that the user may simply try again. */

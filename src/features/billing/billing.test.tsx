@@ -303,11 +303,14 @@ test('the switch names a prepaid default number, which it does not list', async 
   expect(screen.getByText('Showing 4 of 6')).toBeVisible();
 });
 
-test('a month without usage is no failure', async () => {
-  sandbox.fail('detailedItemisedBills', {body: {}});
+test.each([
+  ['without usage is no failure', {}, "You don't have any data bills for this month."],
+  ['that the service complains of is', {errorCode: 'E17', errorMessage: 'Down'}, 'Your usage couldn’t load.'],
+])('a month %s', async (_case, body, text) => {
+  sandbox.fail('detailedItemisedBills', {body});
   await openTab(6);
   await press(MONTH);
-  expect(screen.getByText("You don't have any data bills for this month.")).toBeVisible();
+  expect(screen.getByText(text)).toBeVisible();
 });
 
 test('a download waits for the document, and writes nothing without it', async () => {

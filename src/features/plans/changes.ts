@@ -11,7 +11,7 @@ import {
 } from '@/core/api/subscription';
 import {change} from '@/core/changes/change';
 import {SPENDING} from '@/core/changes/locks';
-import {checkOffer, isStockPhrase, reasonsOf} from '@/core/changes/verdicts';
+import {checkOffer, reasonsOf} from '@/core/changes/verdicts';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
 import {refusalOf} from '@/core/gateway/replies';
@@ -109,8 +109,7 @@ export const registerForTribeo = change({
     done: reply => wordsOf(reply ?? {}),
     refused(error) {
       const words = wordsOf(refusalOf<TribeoReply>(error));
-      const saysWhy = [words?.title, words?.description].some(text => text && !isStockPhrase(text));
-      return words && saysWhy ? words : {title: 'You can’t change your plan at this time.'};
+      return words && reasonsOf(error).length > 0 ? words : {title: 'You can’t change your plan at this time.'};
     },
     unconfirmed: () => ({title: "We couldn't confirm your registration for Tribeo.", description: CHECK_PLAN}),
   },

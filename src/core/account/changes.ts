@@ -1,14 +1,14 @@
 import {getPlexanoPaymentURL} from '@/core/api/subscription';
 import {deleteUserProfile, LinkingMsisdn} from '@/core/api/user';
 import type {LinkAccountResult, ProfileDeletionAnswer} from '@/core/api/records/user';
-import {change} from '@/core/changes/change';
+import {change, serviceWords} from '@/core/changes/change';
 import {SPENDING} from '@/core/changes/locks';
 import {judgePage} from '@/core/changes/verdicts';
 import {formatPhoneNumberWithSpacing} from '@/core/format/phone';
 import {lower} from '@/core/format/values';
 import {refusalOf} from '@/core/gateway/replies';
 import {keys} from '@/core/query/keys';
-import {readHeldTokens} from '@/core/session/tokens';
+import {freshIdToken} from '@/core/session/refresh';
 import {TECHNICAL_ISSUE} from './technicalIssue';
 
 /** Deletes the picture and display name that the gateway keeps; the login stays. */
@@ -22,7 +22,7 @@ export const deleteProfile = change({
     done: reply => ({title: reply?.title || 'Your profile has been deleted.', icon: reply?.icon || 'TickLarge'}),
     refused(error) {
       const {title, description, icon} = refusalOf<ProfileDeletionAnswer>(error);
-      return title ? {title, description, icon} : TECHNICAL_ISSUE;
+      return title ? {title, description, icon} : serviceWords(error);
     },
     unconfirmed: () => ({
       title: "We couldn't confirm the deletion.",
@@ -35,9 +35,9 @@ export const deleteProfile = change({
 export const linkNumber = change({
   lock: 'linked number',
   about: () => 'Linking a number',
-  send: (linkOtherNumber: 'true' | 'false') => LinkingMsisdn(readHeldTokens().id_token ?? '', linkOtherNumber),
+  send: async (linkOtherNumber: 'true' | 'false') => LinkingMsisdn(await freshIdToken(), linkOtherNumber),
   judge: ({redirect, statusMessage}) => (redirect === true || lower(statusMessage) === 'success' ? 'done' : 'refused'),
-  alters: () => [keys.linkedNumbersSummary(), keys.linkedNumbers()],
+  touches: () => [keys.linkedNumbersSummary(), keys.linkedNumbers()],
   words: {
     refused(error) {
       const {statusMessage, title, subtitle, iconName} = refusalOf<LinkAccountResult>(error);

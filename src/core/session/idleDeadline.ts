@@ -9,6 +9,8 @@ import {asyncStore} from '@/platform/asyncStore';
 import {device} from '@/platform/device';
 
 const EMULATOR_IDLE_MINUTES = 1440;
+/** Phones set their clocks right by some seconds now and then. */
+const CLOCK_CORRECTION = 30_000;
 
 const storeDeadline = (value: string) => appStorage({key: STORAGE_KEY.SESSION_TIMEOUT, type: 'setItem', value});
 
@@ -22,8 +24,9 @@ async function isAhead(deadline: unknown) {
   // A damaged deadline must not keep a session open for ever.
   const timeLeft = typeof deadline === 'string' ? Date.parse(deadline) - Date.now() : -1;
   if (!(timeLeft >= 0)) return false;
+  const isWithin = (idleTime: number) => timeLeft <= idleTime + CLOCK_CORRECTION;
   // `APP_CONST` may not know yet that this is an emulator.
-  return timeLeft <= idleTimeOf(false) || timeLeft <= idleTimeOf(await device.isEmulator().catch(() => false));
+  return isWithin(idleTimeOf(false)) || isWithin(idleTimeOf(await device.isEmulator().catch(() => false)));
 }
 
 /** True when the idle deadline has passed. It says so once: the deadline is used up. */

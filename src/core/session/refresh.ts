@@ -9,7 +9,7 @@ import {sendEvents} from '@/core/telemetry/events';
 import {grantRequest, isDirectRoad, profileServiceRequest, sendReported, tokensOf} from './identityProvider';
 import {triggerLoginRedirect} from './loginRedirect';
 import {isAdmitted, isTakenOver} from './roads';
-import {watchForSignOut} from './signOuts';
+import {untilSignOut, watchForSignOut} from './signOuts';
 import {
   bearer,
   isTokenFresh,
@@ -44,6 +44,13 @@ async function signOutAfterOrder() {
   if (isAdmitted() && !hasSignedOut()) await triggerLoginRedirect();
 }
 
+/** Leads to the login: with dead tokens no page would load any more. */
+async function endSession(wasOrdering: boolean) {
+  // Not awaited: the order itself may be waiting for tokens.
+  if (wasOrdering || isOrdering()) void signOutAfterOrder();
+  else if (isAdmitted()) await triggerLoginRedirect();
+}
+
 /** The one judge of a session: null means that it is over. Only a refusal ends it, so no answer gives the old tokens. */
 async function renew(tokens: AuthTokenSet): Promise<AuthTokenSet | null> {
   const owner = tokenOwner;
@@ -59,11 +66,9 @@ async function renew(tokens: AuthTokenSet): Promise<AuthTokenSet | null> {
   const stored = authNativeGetTokenFromStorage();
   // Another window has newer tokens by now, another user's, or none.
   if (stored?.refresh_token !== tokens.refresh_token) return refreshToken(stored);
+  // A new PIN revokes them, for example.
   if (isRevoked) {
-    // Not awaited: the order itself may be waiting for these tokens.
-    if (wasOrdering || isOrdering()) void signOutAfterOrder();
-    // A new PIN revokes them, for example. No page would load any more.
-    else if (isAdmitted()) await triggerLoginRedirect();
+    await endSession(wasOrdering);
     return null;
   }
   // Another window may have renewed the stored ones meanwhile.
@@ -91,6 +96,14 @@ export async function refreshToken(tokens: AuthTokenSet | undefined, force = fal
 
 /** Renews the held tokens at once, to pick up new claims. */
 export const forceTokenRefresh = () => refreshToken(readHeldTokens(), true);
+
+/** The identity token, for the services that want it beside the access token. It is renewed first if it has run out. */
+export async function freshIdToken() {
+  const held = readHeldTokens();
+  const isFresh = isTokenFresh({...held, access_token: held.id_token});
+  const renewed = isFresh ? null : await untilSignOut(refreshToken(held, true));
+  return (renewed ?? held).id_token ?? '';
+}
 
 /** For claims that may have changed: Home renews the tokens as soon as it is shown. */
 export function oweRenewal() {
@@ -143,15 +156,21 @@ export async function callAsUser<Result>(send: (authorization?: string) => Promi
 
   const held = readHeldTokens();
   const isFresh = isTokenFresh(held);
+  const wasOrdering = isOrdering();
   // After a refresh without an answer the service judges the old token.
   const renewed = isFresh || Object.keys(held).length === 0 ? null : await refreshToken(held);
   try {
     return await sendWith(renewed ?? held);
   } catch (error) {
-    if (!isFresh || !(error instanceof TokenRefusedError) || hasSignedOut()) throw error;
+    if (!(error instanceof TokenRefusedError) || hasSignedOut()) throw error;
     const current = readHeldTokens();
-    // Another call may have renewed it already.
+    // Another call, or window, may have renewed it already.
     const isRenewed = current.access_token !== held.access_token;
+    if (!isFresh) {
+      // Nothing can renew it, as when the login gave no refresh token.
+      if (!held.refresh_token && !isRenewed) await endSession(wasOrdering);
+      throw error;
+    }
     const latest = isRenewed ? current : await refreshToken(current, true);
     if (!latest || latest.access_token === held.access_token) throw error;
     return sendWith(latest);

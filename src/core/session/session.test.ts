@@ -2,6 +2,7 @@ import {demo, DEMO_PIN, sandbox} from '@test/sandbox';
 import {pass, runOnFakeClock} from '@test/clock';
 import {phone} from '@test/phone';
 import {applyConfig, keepSessionOf, signInAs} from '@test/session';
+import {linkNumber} from '@/core/account/changes';
 import {restartWithLinkedNumber} from '@/core/account/useLinkedNumber';
 import {getUser} from '@/core/api/user';
 import {CREDENTIALS} from '@/core/config/holders';
@@ -170,6 +171,14 @@ describe('refresh', () => {
     expect([sandbox.calls('fetchUser').length, refreshes().length]).toEqual([8, 2]);
   });
 
+  test('an identity token that has run out before the access token is renewed before it is sent', async () => {
+    sandbox.state.tokenSeconds = 48 * 3600;
+    await signInAs('prepaid');
+    jest.setSystemTime(Date.now() + 24 * 3_600_000);
+    expect(await linkNumber.send('true')).toMatchObject({redirect: true});
+    expect([sandbox.calls('linkAccount').length, refreshes().length]).toEqual([1, 1]);
+  });
+
   test('a call that waits for a new token is not sent once the user has signed out', async () => {
     sandbox.state.tokenSeconds = 1;
     await signInAs('prepaid');
@@ -184,6 +193,14 @@ describe('refresh', () => {
   test.each<[string, boolean, () => void]>([
     ['revokes the tokens, as after a new PIN', false, () => sandbox.state.refreshTokens.clear()],
     ['is down', true, () => sandbox.fail('oauth/token', {status: 503})],
+    [
+      'has never given a refresh token',
+      false,
+      () => {
+        authNativeSetTokenToStorage({...readHeldTokens(), refresh_token: undefined});
+        jest.setSystemTime(Date.now() + 1000);
+      },
+    ],
     [
       'revokes tokens that another window has just replaced',
       true,
@@ -320,9 +337,12 @@ describe('start', () => {
     expect([refreshes(), CREDENTIALS.value?.access_token]).toEqual([[], access_token]);
   });
 
-  test('the longer idle time of an emulator is no clock that was set back', async () => {
-    phone.device.isEmulator = true;
-    phone.asyncStore.set('SESSION_TIMEOUT', deadlineIn(1439));
+  test.each([
+    ['the longer idle time of an emulator', true, 1439],
+    ['a clock that was set right by some seconds', false, 5.4],
+  ])('%s does not end the session', async (_case, isEmulator, minutes) => {
+    phone.device.isEmulator = isEmulator;
+    phone.asyncStore.set('SESSION_TIMEOUT', deadlineIn(minutes));
     keepSessionOf('prepaid');
     await startSession();
     expect(signedInUser()?.sub).toBe('auth0|prepaid');

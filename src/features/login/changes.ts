@@ -1,7 +1,7 @@
 import {TECHNICAL_ISSUE} from '@/core/account/technicalIssue';
 import {changeUsername} from '@/core/api/user';
 import {change} from '@/core/changes/change';
-import {readHeldTokens} from '@/core/session/tokens';
+import {freshIdToken} from '@/core/session/refresh';
 import {changePassword, refusalTextOf, TRY_AGAIN} from './api';
 
 export const changePin = change({
@@ -22,7 +22,7 @@ export const changePin = change({
 /** Opens the page on which the username is changed. Nothing has changed before that, so a lost answer is a plain failure. */
 export const openUsernamePage = change({
   lock: 'username page',
-  send: (_input: void) => changeUsername(readHeldTokens().id_token ?? ''),
+  send: async (_input: void) => changeUsername(await freshIdToken()),
   judge: ({redirect_link: url}) => (url ? {page: {url}} : 'refused'),
   words: {unconfirmed: () => TECHNICAL_ISSUE},
 });

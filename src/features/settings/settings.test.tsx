@@ -37,6 +37,19 @@ test('only a name of three letters or digits is sent', async () => {
   expect(sandbox.calls('updateUser')).toEqual([]);
 });
 
+test('the name that was sent is told and kept, whatever the answer, the profile and the field say', async () => {
+  await openAs('prepaid', 'SettingsStack', 'ChangeDisplayNameScreen');
+  typeInto('Display name', ' Ann ');
+  sandbox.fail('updateUser', {body: {message: 'Accepted'}, delay: 1000});
+  sandbox.fail('fetchUser', {status: 503});
+  await press('Update');
+  typeInto('Display name', 'Annabel');
+  await press('Update');
+  await pass(1000);
+  expect(screen.getByText('Your display name was changed to Ann.')).toBeOnTheScreen();
+  expect(useAppStore.getState().appStoreZust.userData?.displayName).toBe('Ann');
+});
+
 test('a refused camera is told', async () => {
   phone.picture = 'refused';
   await openAs('prepaid', 'SettingsStack', 'UpdateProfileImageScreen');
@@ -61,6 +74,14 @@ test('a deleted profile leaves no name in the stored user', async () => {
   await press(/^Delete profile,/);
   await press('Delete profile');
   expect(storedName()).toBeUndefined();
+});
+
+test('a refused deletion of the profile says why', async () => {
+  sandbox.fail('deleteUser', {status: 400, body: {message: 'You have an open order.'}});
+  await openAs('prepaid', 'SettingsStack', 'SettingsScreen');
+  await press(/^Delete profile,/);
+  await press('Delete profile');
+  expect(screen.getByText('You have an open order.')).toBeOnTheScreen();
 });
 
 test('a deregistration that is refused after the user has left is still told', async () => {
@@ -117,11 +138,14 @@ async function fillInRegistration() {
   typeInto('eMail address', 'a@b.example');
 }
 
-test('consents that do not say how they stand are neither off nor a blank page', async () => {
-  const list = [{title: 'Promotions', status: ''}, {title: 'Kuvo'}];
+test.each([
+  ['that do not say how they stand', [{title: 'Promotions', status: ''}, {title: 'Kuvo'}], /couldn't load/],
+  ['of which the app knows none', [{title: 'promotions', status: true}], /^You have no consents/],
+  ['of which there are none', [], /^You have no consents/],
+])('consents %s are neither off nor a blank page', async (_case, list, notice) => {
   sandbox.fail('userConsentSettings', {body: [{list}]});
   await openAs('prepaid', 'SettingsStack', 'ManageConsentScreen');
-  expect(screen.getByText("Your manage consent couldn't load.")).toBeOnTheScreen();
+  expect(screen.getByText(notice)).toBeOnTheScreen();
 });
 
 test('a registration whose answer is lost leads to the status, which tells that it was made', async () => {

@@ -1,5 +1,5 @@
 import {sandbox} from '@test/sandbox';
-import {pass} from '@test/clock';
+import {pass, runOnFakeClock} from '@test/clock';
 import {phone} from '@test/phone';
 import {keepSessionOf} from '@test/session';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
@@ -99,8 +99,8 @@ async function openPage(params: WebviewScreenParams) {
   await pageEvent('loadEnd', {url: 'https://pay.example/1'});
 }
 
+runOnFakeClock();
 beforeEach(() => {
-  jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask']});
   jest.mocked(Linking.addEventListener).mockClear();
   for (const level of ['info', 'warn'] as const) jest.spyOn(console, level).mockImplementation(() => {});
   useDeepLink.setState(useDeepLink.getInitialState());
@@ -363,6 +363,7 @@ describe('web view', () => {
     ['by a way home', {source: 'outstandingBill'}, () => run(goHome), true, true],
     ['after its next step did not load', {}, () => failToLoad().then(() => press('Back')), true, true],
     ['because the page says that the user cancelled', {}, () => post('{"status":"payment cancelled"}'), false, false],
+    ['because the page does not know yet', {}, () => post('{"status":"payment pending"}'), true, true],
     [
       'once the page has reached its success',
       {},
@@ -440,12 +441,15 @@ describe('web view', () => {
 describe('prompts', () => {
   beforeEach(() => sandbox.fail('userAppUpdateNotification', {status: 500}));
 
-  test('a forced update reaches the store whatever the report does, and cannot be left', async () => {
+  test('a forced update reaches the store whatever the report does, once for a double tap, and cannot be left', async () => {
     Object.assign(sandbox.user('prepaid').profile, {appRequiredVersion: '1.0.1', showAppNotification: true});
     sandbox.fail('userAppUpdateNotification', {reply: 'silence'});
     await start();
     expect(screen.queryByText(/Skip for later/i)).toBeNull();
     await press('Update now');
+    await press('Update now');
+    expect(phone.openedLinks).toHaveLength(1);
+    await pass(500);
     await press('Update now');
     expect(phone.openedLinks).toHaveLength(2);
     expect(screen.getByText('It’s time for an update.')).toBeOnTheScreen();
@@ -481,6 +485,21 @@ describe('prompts', () => {
     await press('Done');
     await pass(500);
     expect(prompts()).toBe(1);
+  });
+
+  test('at home it waits until an open sheet is closed, and takes no press before it can have been read', async () => {
+    Object.assign(sandbox.user('prepaid').profile, {showAppNotification: true});
+    sandbox.fail('fetchUser', {delay: 2000});
+    await start();
+    await run(() => showResult({title: 'Renamed', errorTriggerEvent: 'Done'}), 3000);
+    expect([prompts(), screen.queryAllByText('Renamed').length]).toEqual([0, 1]);
+    await press('Done');
+    await screen.findByText('It’s time for an update.');
+    await press('Skip for later');
+    expect(prompts()).toBe(1);
+    await pass(500);
+    await press('Skip for later');
+    expect(prompts()).toBe(0);
   });
 
   test('a skipped notice stays away although the server never heard of it', async () => {

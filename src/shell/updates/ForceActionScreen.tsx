@@ -1,4 +1,6 @@
+import {useLayoutEffect} from 'react';
 import {isHuaweiDevice} from '@/core/device/isHuaweiDevice';
+import {isPressMeant, noteMovement} from '@/core/interaction/movement';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
 import {log} from '@/core/log';
 import {triggerLoginRedirect} from '@/core/session/session';
@@ -31,7 +33,11 @@ export function ForceActionScreen({action}: {action: keyof typeof actions}) {
   const {setNewVersionAvailable} = useNewVersionNotification();
   const {updateUserAppNotificationFrequency} = useAppUpdate();
 
+  // It comes up under the finger that leads home, and again under the one that has opened the store.
+  useLayoutEffect(noteMovement, []);
+
   const handleChoice = useGuardedAction(async (wantsUpdate: boolean) => {
+    if (!isPressMeant()) return;
     updateUserAppNotificationFrequency(wantsUpdate ? REMINDER.update : REMINDER.skip).catch(error =>
       log.warn('The update reminder was not stored:', error),
     );

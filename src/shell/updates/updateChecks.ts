@@ -2,8 +2,9 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {create} from 'zustand';
 import {updateUserAppNotificationPreference} from '@/core/api/user';
-import {waitForOrder} from '@/core/changes/waitForOrder';
+import {isOrdering, untilOrderIsRead} from '@/core/changes/waitForOrder';
 import {useDataContext} from '@/core/homeData/useDataContext';
+import {isLayerOpen} from '@/core/layout/Layer';
 import {onSignOut} from '@/core/session/signOuts';
 import {device} from '@/platform/device';
 
@@ -73,9 +74,13 @@ export function useAppUpdate() {
   return {checkForAppUpdate, updateUserAppNotificationFrequency};
 }
 
+async function untilFree() {
+  if (isOrdering() || isLayerOpen()) await untilOrderIsRead();
+}
+
 /**
- * Raises the update prompt when the user's profile asks for it. It takes away whatever page is open, a payment too, so it
- * waits until the caller's screen is shown. Only an answer or a sign-out lowers it.
+ * Raises the update prompt when the user's profile asks for it. It takes away whatever page or sheet is open, a payment too,
+ * so it waits until the caller's screen is shown and free. Only an answer or a sign-out lowers it.
  */
 export function useUpdateChecks() {
   const profile = useDataContext().userData.data;
@@ -83,7 +88,8 @@ export function useUpdateChecks() {
   useFocusEffect(
     useCallback(() => {
       let isShown = true;
-      void waitForOrder().then(() => {
+      // Never at once: a browser's address would still name the page that was left, and open it again after the prompt.
+      void untilFree().then(() => {
         if (!isShown) return;
         checkAppForceUpdates(profile?.appRequiredVersion);
         checkForAppUpdate(profile?.showAppNotification);

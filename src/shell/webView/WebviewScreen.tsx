@@ -47,7 +47,12 @@ function Page({params, isShown}: {params: WebviewScreenParams; isShown: () => bo
   const title = titleOf(params);
   const page = useRef<WebViewHandle>(null);
   const visitor = useVisitor();
-  const [visit, setVisit] = useState<Visit>({showNavbar: params.showNavbar ?? true, isSuccess: false, isGame: false});
+  const [visit, setVisit] = useState<Visit>({
+    showNavbar: params.showNavbar ?? true,
+    isSuccess: false,
+    isPaid: false,
+    isGame: false,
+  });
   const {state, wasShown, ...loadEvents} = useLoadState(url);
   const {handleMessage, hasAnswered} = usePageRequests({
     params,
@@ -57,7 +62,7 @@ function Page({params, isShown}: {params: WebviewScreenParams; isShown: () => bo
   const hotSpotOrigin = originOf(useRemoteValue('SPOTLO_URL'));
 
   const isPayment = isPaymentPage(params);
-  useLeftPayment(isPayment && wasShown, {isPaid: visit.isSuccess, hasAnswered});
+  useLeftPayment(isPayment && wasShown, {isPaid: visit.isPaid, hasAnswered});
   // A payment page without an address was open when the browser loaded the app anew.
   const failure = isPayment && (wasShown || !url) ? UNCONFIRMED_PAYMENT : FAILURE;
 

@@ -33,7 +33,7 @@ test('without a games host no page counts as a game', () => {
   expect(readPageRequest('{"action":"back"}', game, '')).toBeUndefined();
 });
 
-const start = {showNavbar: true, isSuccess: false, isGame: false};
+const start = {showNavbar: true, isSuccess: false, isPaid: false, isGame: false};
 const after = (...addresses: string[]) =>
   addresses.reduce((visit, address) => afterPageChange(visit, address, {}, GAMES), start);
 
@@ -53,6 +53,13 @@ test('a success and the game look outlast their page', () => {
     isGame: true,
   });
 });
+
+test.each([
+  ['https://pay.example/success?next=https%3A%2F%2Fshop.example', true],
+  ['https://pay.example/?order=1#/result?status=success', true],
+  ['https://pay.example/?successUrl=https%3A%2F%2Fshop.example%2Fsuccess&order=1', false],
+  ['https://pay.example/?next=https://shop.example/done?status=success', false],
+])('on %s something has been paid: %s', (address, isPaid) => expect(after(address).isPaid).toBe(isPaid));
 
 test.each([
   ['HTTPS://Spot.example:443/a?b', 'https://spot.example'],

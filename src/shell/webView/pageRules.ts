@@ -1,3 +1,4 @@
+import {verdictIn} from '@/core/changes/verdicts';
 import {isRecord, parseJson} from '@/core/helpers/json';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
 import {readQueryPairs} from '../deepLinks/linkText';
@@ -7,7 +8,17 @@ export type WebviewMessage = string;
 
 /** What such a text asks for. */
 export type PageRequest =
-  'home' | 'back' | 'log' | 'buyBundles' | 'plexanoPaid' | 'billPaid' | 'paid' | 'signOut' | 'numberLinked';
+  | 'home'
+  | 'back'
+  | 'log'
+  | 'buyBundles'
+  | 'plexanoPaid'
+  | 'billPaid'
+  | 'paid'
+  /** Back too, but whether anything was paid is open: "payment pending". */
+  | 'undecided'
+  | 'signOut'
+  | 'numberLinked';
 
 const GAME_ACTIONS = new Map<unknown, PageRequest>([
   ['back', 'home'],
@@ -28,7 +39,8 @@ const isOnHost = (address: string | undefined, host: string) => host !== '' && B
 
 function requestOfStatus(status: string, {purchase_type, source}: WebviewScreenParams): PageRequest {
   if (status === 'clearsession') return 'signOut';
-  if (status !== 'payment completed' && status !== 'payment reserved') return 'back';
+  if (status !== 'payment completed' && status !== 'payment reserved')
+    return verdictIn({statusMessage: status}) === 'unconfirmed' ? 'undecided' : 'back';
   if (purchase_type === 'Plexano') return 'plexanoPaid';
   return source === 'outstandingBill' ? 'billPaid' : 'paid';
 }
@@ -60,7 +72,21 @@ export function readPageRequest(
 }
 
 /** What the addresses seen so far mean for the screen. A success and the game look stay for good. */
-export type Visit = {showNavbar: boolean; isSuccess: boolean; isGame: boolean};
+export type Visit = {
+  showNavbar: boolean;
+  /** "success" came up, were it only in the address of a page that is still to come. */
+  isSuccess: boolean;
+  /** A page itself was called so. */
+  isPaid: boolean;
+  isGame: boolean;
+};
+
+/** Whether a page is itself called so. "successUrl=https://…" only tells where it would lead. */
+const isSuccessPage = (address: string) =>
+  address
+    .replace('?', '&')
+    .split(/[&#]/)
+    .some(part => part.includes('success') && !/^[^=]*=.*(\/|%(25)?2F)/i.test(part));
 
 export function afterPageChange(visit: Visit, address: string, params: WebviewScreenParams, gamesHost: string): Visit {
   const [base = ''] = address.split('?');
@@ -73,6 +99,7 @@ export function afterPageChange(visit: Visit, address: string, params: WebviewSc
   return {
     showNavbar: isGamePage || !hasOwnBar,
     isSuccess: visit.isSuccess || address.includes('success'),
+    isPaid: visit.isPaid || isSuccessPage(address),
     isGame: visit.isGame || isGamePage,
   };
 }

@@ -47,6 +47,7 @@ export function usePageRequests({params, isShown, onPaid}: Host) {
     log: text => log.info('🌐 WebView Console:', text.replace(/\?\S+/g, '')),
     home: whileShown(goHome),
     back: whileShown(goBack),
+    undecided: whileShown(goBack),
     buyBundles: whileShown(() => navigate('BuyStack', {screen: 'BuyDataScreen'})),
     plexanoPaid() {
       void renewAfterSpending();
@@ -73,7 +74,7 @@ export function usePageRequests({params, isShown, onPaid}: Host) {
     if (!request) return;
     // A page that the view has moved on to may tell how a payment ended, but not sign the user out.
     if (request === 'signOut' && origin !== originOf(params.url)) return;
-    isAnswered.current ||= request !== 'log';
+    isAnswered.current ||= request !== 'log' && request !== 'undecided';
     // A browser tells nothing of the touch in a frame to which the page answers.
     if (request !== 'log') {
       noteTouch();

@@ -158,7 +158,12 @@ journey(
     const {EBU} = sandbox.user('business').defaults;
     await eventually(() => assert.equal(sandbox.calls('dashboard').at(-1)?.headers['x-customer-id'], EBU));
 
-    await page.getByRole('link', {name: 'Settings'}).click();
+    // A mouse that slips on the words must not select one of their letters instead.
+    const words = page.getByRole('link', {name: 'Settings'}).getByText('Settings');
+    await words.hover();
+    await page.mouse.down();
+    await words.hover({position: {x: 4, y: 4}});
+    await page.mouse.up();
     await reach(page, '/settings');
     await open({path: '/settings/AppThemeScreen'});
     await press(page, 'Log out');

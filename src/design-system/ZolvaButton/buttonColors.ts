@@ -96,7 +96,7 @@ function tertiaryLabel(state: State) {
 
 function labelColor(state: State) {
   const {theme, pressed, isDarkMode, darkContext, lightContext, hasFill, hasGradient, isBare} = state;
-  if (theme === 'tertiary') return tertiaryLabel(state);
+  if (theme === 'tertiary' && hasFill) return tertiaryLabel(state);
   // Faded, the label of a button at rest could be lost on the grey of a disabled one.
   if (state.disabled && hasFill && !state.customBgColor) return inkOf(isDarkMode);
   if (lightContext && !pressed) return hasFill ? PEARL : RAVEN;
@@ -110,10 +110,10 @@ function labelColor(state: State) {
   return theme === 'secondary' && isBare ? SUNSHINE : RAVEN;
 }
 
-function iconColor({theme, disabled, pressed, isDarkMode, customIconColor}: State) {
+function iconColor({theme, disabled, pressed, isDarkMode, hasFill, customIconColor}: State) {
   if (theme !== 'tertiary') return customIconColor;
   if (disabled) return zolvaBaseOptionsLightModeNeutralRaven16;
-  if (pressed) return isDarkMode ? hexRaven : hexSunshine;
+  if (pressed && hasFill) return isDarkMode ? hexRaven : hexSunshine;
   return customIconColor;
 }
 

@@ -36,6 +36,7 @@ test.each<[ZolvaButtonProps, Moment, Partial<ButtonColors>]>([
   [{...tertiary, darkContext: true}, 'light, pressed', {gradient: WHITE, label: '#000'}],
   [{...tertiary, lightContext: true}, 'dark, pressed', {gradient: BLACK, label: '#FFF'}],
   [{...tertiary, showLoader: true}, 'light', {border: 'rgba(0, 0, 0, 0.32)'}],
+  [{...tertiary, backgroundColor: false}, 'dark, pressed', {fill: 'transparent', label: SUNSHINE, icon: SUNSHINE}],
   [{...tertiary, disabled: true}, 'dark', {fill: 'transparent', icon: '#B4B6B9'}],
   [{theme: 'error'}, 'dark', {gradient: ['#BCC3CA', '#DDDDDD', '#4D4E4F']}],
   [{theme: 'error'}, 'light', {gradient: [], fill: 'transparent'}],

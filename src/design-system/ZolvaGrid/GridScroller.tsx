@@ -102,7 +102,8 @@ export function GridScroller(props: GridScrollerProps) {
         showsHorizontalScrollIndicator={props.showsHorizontalScrollIndicator ?? false}
         scrollEventThrottle={16}
         onScroll={({nativeEvent: {contentSize, layoutMeasurement}}) => {
-          end.current = contentSize.width - layoutMeasurement.width;
+          // Under another screen the scroller has no size.
+          if (layoutMeasurement.width > 0) end.current = contentSize.width - layoutMeasurement.width;
         }}
         contentContainerStyle={props.colShadowSpacing && styles.shadowRoom}>
         {props.children}

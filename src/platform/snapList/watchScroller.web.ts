@@ -93,6 +93,10 @@ export function watchScroller(node: HTMLElement, readOptions: () => SnapOptions)
 
   const preventWhileDragging = (event: Event) => drag && event.preventDefault();
 
+  // A list that was covered while it glided settles when it is shown again, which no scroll event tells.
+  const sizes = new ResizeObserver(settleSoon);
+  sizes.observe(node);
+
   node.addEventListener('scroll', handleScroll, {signal, passive: true});
   for (const type of ['touchstart', 'touchend', 'touchcancel'] as const) {
     node.addEventListener(type, handleTouch, {signal, passive: true});
@@ -109,6 +113,7 @@ export function watchScroller(node: HTMLElement, readOptions: () => SnapOptions)
 
   return () => {
     listening.abort();
+    sizes.disconnect();
     clearTimeout(timer);
   };
 }

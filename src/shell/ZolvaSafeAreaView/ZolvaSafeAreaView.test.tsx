@@ -1,5 +1,6 @@
 import {phone} from '@test/phone';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {useState} from 'react';
 import {RefreshControl} from 'react-native';
 import {Text} from '@/platform/text';
 import {ZolvaSafeAreaView} from '.';
@@ -61,4 +62,26 @@ test('the back key goes one step back where a page has one, and is left to the n
   expect([phone.pressBack(), stepBack.mock.calls.length]).toEqual([true, 1]);
   screen.rerender(page(false));
   expect([phone.pressBack(), stepBack.mock.calls.length]).toEqual([false, 1]);
+});
+
+test('a double tap on the arrow goes back one step, also where each step brings a bar of its own', () => {
+  function Form() {
+    const [step, setStep] = useState(3);
+    return (
+      <ZolvaSafeAreaView
+        key={step}
+        pageTitle={`Step ${step}`}
+        navStackCloseButton
+        navStackCloseButtonPressed={() => setStep(step - 1)}
+      />
+    );
+  }
+  const tapBack = () => fireEvent.press(screen.getByRole('button', {name: 'Back'}));
+  render(<Form />);
+  tapBack();
+  tapBack();
+  expect(screen.getByText('Step 2')).toBeOnTheScreen();
+  jest.advanceTimersByTime(500);
+  tapBack();
+  expect(screen.getByText('Step 1')).toBeOnTheScreen();
 });

@@ -210,7 +210,7 @@ test('a card tells what a person has used, and nothing where no usage came', asy
 
 test('one lost answer takes no page away that has been read', async () => {
   await openAs('family', 'SharwellStack', 'SharwellScreen');
-  sandbox.fail('sharwellBalances', {status: 500, body: {message: 'The balances are being counted'}, times: 1});
+  sandbox.fail('sharwellBalances', {status: 400, body: {message: 'Please try again later.'}, times: 1});
   await press(/Zanele/);
   expect(screen.getByText('Active')).toBeVisible();
   sandbox.fail('sharwellBalances', {status: 503, times: 1});

@@ -1,4 +1,5 @@
 import {currentScreen, goTo, openAs, pass, press} from '@test/app';
+import {phone} from '@test/phone';
 import {sandbox} from '@test/sandbox';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Dimensions} from 'react-native';
@@ -422,14 +423,19 @@ test.each([
 test('late offers keep no subscription back, and come for the profile that is switched to', async () => {
   const subscriptions = [{id: 'films', name: 'Orvane Films', status: 'ACTIVE'}];
   sandbox.fail('digitalSubscriptions', {body: [{subscriptions}]});
-  sandbox.fail('digitalSubscriptionsPromo', {delay: 3000});
+  let release = () => {};
+  sandbox.fail('digitalSubscriptionsPromo', {until: new Promise<void>(resolve => (release = resolve))});
   const window = {width: 1000, height: 850, scale: 2, fontScale: 1};
   Dimensions.set({window, screen: window});
   await openAs('business', 'SettingsStack', 'SubscriptionScreen');
   see('Orvane Films');
   expect(screen.queryByText('Orvane Play')).toBeNull();
-  await pass(3000);
-  see('Orvane Play');
+  release();
+  await pass(100);
+  // The finger was aimed at the subscription that the offers have pushed down.
+  fireEvent.press(screen.getByRole('button', {name: /Orvane Play/}));
+  await pass();
+  expect(phone.openedLinks).toEqual([]);
 
   for (const name of ['Personal', /^Business/]) await press(name);
   await pass(6000);

@@ -4,6 +4,7 @@ import type {Ending} from '@/core/changes/change';
 import {useChange} from '@/core/changes/useChange';
 import {formatSouthAfricanPhoneNumber} from '@/core/format/phone';
 import {textOf} from '@/core/format/values';
+import {replyOfFailure} from '@/core/gateway/replies';
 import {recordsOf} from '@/core/helpers/json';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
@@ -14,7 +15,6 @@ import type {ScreenProps} from '@/core/navigation/routeParams';
 import {useCloseWhenShown, useGoBack} from '@/core/navigation/useGoBack';
 import {AppLoadingScreen} from '@/design-system/AppLoadingScreen';
 import {showNotice} from '@/design-system/ZolvaToast';
-import {isNumberRefused} from '@/features/buy';
 import {openLink} from '@/platform/links';
 import {ZolvaSafeAreaView} from '@/shell/ZolvaSafeAreaView';
 import type {GroupMemberLimit} from './api';
@@ -85,7 +85,7 @@ export function SharwellSubscriberScreen({route}: ScreenProps<'SharwellSubscribe
   // Who is in no group has nothing to ask about, nor has an owner about somebody who has left.
   const canRetry = isManaged && own.data ? member !== undefined : own.isEnabled || dashboardData.isError;
   // A lost read takes no old answer away. A service that says that the number is in no group does.
-  const isGone = subscriber.isError && (!canRetry || isNumberRefused(subscriber.error));
+  const isGone = subscriber.isError && (!canRetry || replyOfFailure(subscriber.error)?.status === 404);
   const hasFailed = !isLoading && (!own.data || !subscriber.data || isGone);
 
   const [sheet, setSheet] = useState<'rename' | 'leave' | GroupUsageTile>();

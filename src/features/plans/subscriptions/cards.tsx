@@ -1,9 +1,11 @@
 import {Image} from 'expo-image';
-import {useState, type ReactNode} from 'react';
+import {useLayoutEffect, useState, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {DigitalSubscription, SubscriptionPromo} from '@/core/api/records/plans';
 import {writtenAmount} from '@/core/format/money';
 import {textOf} from '@/core/format/values';
+import {isPressMeant} from '@/core/interaction/movement';
+import {useNoteMovement} from '@/core/interaction/useNoteMovement';
 import {GradientFill} from '@/design-system/theme/GradientFill';
 import {ZolvaBadge} from '@/design-system/ZolvaBadge';
 import {ZolvaCard} from '@/design-system/ZolvaCard';
@@ -23,7 +25,12 @@ const LIMIT_STEP = 2;
 const CARD_HEIGHT = 180;
 
 export function PromoSubCards({promoData}: {promoData: SubscriptionPromo[]}) {
+  const noteMovement = useNoteMovement();
+  // They may come late, and push down what stood there.
+  useLayoutEffect(noteMovement, [noteMovement]);
+
   async function open({pwaUrl}: SubscriptionPromo) {
+    if (!isPressMeant()) return;
     const url = textOf(pwaUrl);
     if (!url || !(await openLink(url))) showMissingPage();
   }

@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
-import {eventually, holdBack, journey, press, see} from './harness';
+import {setTimeout as sleep} from 'node:timers/promises';
+import {eventually, holdBack, journey, press, read, see} from './harness';
+import {button, pressUntilSeen} from './controls';
 import {arriveAt, goTo, NAVIGATION} from './navigation';
 
 journey(
@@ -61,4 +63,19 @@ journey('the second tap on a tile does not reach the bundles that it opens', asy
   await card.click();
   await page.clock.resume();
   await page.waitForFunction(`${NAVIGATION}?.getCurrentRoute()?.name !== 'BuyComboScreen'`);
+});
+
+journey('the second tap on a sheet’s button does not reach the tab below it', async ({page, sandbox, open}) => {
+  sandbox.fail('plexanoPayment', {status: 400});
+  await open({as: 'converged'});
+  await pressUntilSeen(page, /Pay now/, 'There seems to be a technical issue.');
+  const done = await (await read(button(page, 'Done'))).boundingBox();
+  const tap = () => page.mouse.click(done!.x + done!.width / 2, done!.y + done!.height / 2);
+  await tap();
+  await sleep(300);
+  await tap();
+  await sleep(500);
+  await arriveAt(page, 'HomeScreen');
+  await tap();
+  await arriveAt(page, 'LandingBuyScreen');
 });

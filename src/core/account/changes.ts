@@ -21,8 +21,8 @@ export const deleteProfile = change({
   words: {
     done: reply => ({title: reply?.title || 'Your profile has been deleted.', icon: reply?.icon || 'TickLarge'}),
     refused(error) {
-      const {title, description, icon} = refusalOf<ProfileDeletionAnswer>(error);
-      return title ? {title, description, icon} : serviceWords(error);
+      const {icon} = refusalOf<ProfileDeletionAnswer>(error);
+      return {...serviceWords(error), ...(icon && {icon})};
     },
     unconfirmed: () => ({
       title: "We couldn't confirm the deletion.",

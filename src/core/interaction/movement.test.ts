@@ -2,6 +2,7 @@ import {runOnFakeClock, wait} from '@test/clock';
 import {act, renderHook} from '@testing-library/react-native';
 import {createElement, type ReactNode} from 'react';
 import {
+  isMeantForFormer,
   isPressIgnored,
   isPressMeant,
   maySpend,
@@ -93,6 +94,8 @@ test.each<[string, () => boolean, number | undefined, number[], boolean[]]>([
   ['elsewhere: spends as soon as it can have read', maySpend, 40, [500, 600], [false, true]],
   ['nobody knows where: spends nothing', maySpend, undefined, [700], [false]],
   ['there, after half a second: presses what only has to be read', isPressMeant, 0, [499, 1000], [false, true]],
+  ['there: soon for what has gone, later for what has come', isMeantForFormer, 0, [300, 900], [true, false]],
+  ['elsewhere: at once for what has come', isMeantForFormer, 40, [200], [false]],
 ])('a finger touches, something comes up, and it touches %s', (_case, judge, x, times, counts) => {
   wait(1000);
   noteTouch(0, 0);

@@ -103,6 +103,12 @@ function judge(since: keyof Stay) {
   return false;
 }
 
+/** Whether a press was meant for what has just gone from under the finger, as the second tap of a double tap is. */
+export function isMeantForFormer() {
+  const {tappedSince, movedAt, madeAt} = currentPress();
+  return tappedSince <= movedAt && movedAt < madeAt;
+}
+
 /** Whether the user can have read what he presses. */
 export const isPressMeant = () => judge('tappedSince');
 

@@ -47,6 +47,7 @@ test.each([
   ['zz', []],
   ['071 2', ['Cleo', 'Otto']],
   ['27712', ['Cleo', 'Otto']],
+  ['+27 (0)71 200 0001', ['Cleo']],
 ])('searching "%s" finds %j', (text, names) => {
   const rows = contactRowsOf([
     contact('Anna', ['+27 82 123 4567']),

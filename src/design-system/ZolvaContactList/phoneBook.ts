@@ -65,9 +65,11 @@ export function matching(contacts: readonly PickerContact[], text: string) {
     const wanted = text.trim().toLowerCase();
     return contacts.filter(({name}) => name?.toLowerCase().includes(wanted));
   }
+  // "+27 (0)82 …" is a whole number, but the same digits may also stand in the middle of one.
+  const wanted = [digits, withLeadingZero(digits)];
   const holdsDigits = ({number}: PhoneEntry) => {
     const national = withLeadingZero(digitsOf(number)).replace(/^0/, '');
-    return `0${national} 27${national}`.includes(digits);
+    return wanted.some(part => `0${national} 27${national}`.includes(part));
   };
   return contacts.filter(({phoneNumbers}) => phoneNumbers?.some(holdsDigits));
 }

@@ -108,8 +108,11 @@ export const registerForTribeo = change({
   words: {
     done: reply => wordsOf(reply ?? {}),
     refused(error) {
-      const words = wordsOf(refusalOf<TribeoReply>(error));
-      return words && reasonsOf(error).length > 0 ? words : {title: 'You can’t change your plan at this time.'};
+      const {title, ...reply} = refusalOf<TribeoReply>(error);
+      // "Bad Request" is no heading.
+      const isHeading = reasonsOf(error).includes(textOf(title).trim());
+      const words = wordsOf({...reply, title: isHeading ? title : undefined});
+      return {...words, title: words?.title || 'You can’t change your plan at this time.'};
     },
     unconfirmed: () => ({title: "We couldn't confirm your registration for Tribeo.", description: CHECK_PLAN}),
   },

@@ -291,6 +291,7 @@ test('a plan that cannot be loaded says so above what is known of the number', a
 test.each([
   [REFUSED, 'You can’t change your plan at this time.'],
   [{status: 400, body: {title: 'Bad Request'}}, 'You can’t change your plan at this time.'],
+  [{status: 400, body: {title: 'Bad Request', description: 'Too old'}}, 'You can’t change your plan at this time.'],
   [{status: 409, body: {message: 'Not with this number.'}}, 'Not with this number.'],
   [{status: 409, body: {title: 'Not today.', description: 'Move to %v tomorrow.'}}, 'Move to Tribeo tomorrow.'],
   [{reply: 'empty'}, "We couldn't confirm your registration for Tribeo."],

@@ -77,7 +77,7 @@ test('a deleted profile leaves no name in the stored user', async () => {
 });
 
 test('a refused deletion of the profile says why', async () => {
-  sandbox.fail('deleteUser', {status: 400, body: {message: 'You have an open order.'}});
+  sandbox.fail('deleteUser', {status: 400, body: {title: 'Not now.', message: 'You have an open order.'}});
   await openAs('prepaid', 'SettingsStack', 'SettingsScreen');
   await press(/^Delete profile,/);
   await press('Delete profile');

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {ZdsBottomNav} from '@/component-package/ZdsBottomNav';
+import {isMeantForFormer} from '@/core/interaction/movement';
 import {goHome, navigate} from '@/core/navigation/navigationRef';
 import type {RouteDefinition} from '@/core/navigation/routeRow';
 import {landingRoutes} from '@/core/navigation/routeTables';
@@ -28,7 +29,8 @@ export function BottomNav({currentRoute, onItemPress}: BottomNavProps) {
 
   function openTab(index: number) {
     const row = rows[index];
-    if (!row) return;
+    // The main button of a sheet lies over the tabs.
+    if (!row || isMeantForFormer()) return;
     onItemPress?.(row);
     if (row.name === 'LandingHomeScreen') goHome();
     else if (index !== ownTab) navigate(row.name);

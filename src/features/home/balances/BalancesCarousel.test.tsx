@@ -77,6 +77,12 @@ test('a bill that could not be read again stays, under a notice, but no old one 
   await pass(1000);
   expect(screen.getByText('R299,00')).toBeVisible();
   expect(screen.queryByText(OUT_OF_DATE)).toBeNull();
+
+  // Paid elsewhere.
+  sandbox.fail('upcomingBill', {status: 404});
+  await press('Refresh');
+  await pass(1000);
+  expect(screen.queryByText(/^(Bill so far|Couldn't refresh.*)$/)).toBeNull();
 });
 
 test('"Refresh" also reads the number on the bell and whether a bill is due', async () => {

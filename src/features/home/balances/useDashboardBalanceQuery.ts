@@ -24,6 +24,9 @@ const saysNoBill = (error: unknown) =>
     NO_BILL.includes(Number(code)),
   );
 
+/** A bill that was there before may have been paid elsewhere. */
+const billIn = <Bill>({data, error}: {data?: Bill; error: unknown}) => (saysNoBill(error) ? undefined : data);
+
 /** The balance cards of the default number, renewed whenever their screen comes into view. */
 export function useDashboardBalanceQuery() {
   const {msisdn, dashboardData, billSoFarData, linkedNumbersData} = useDataContext();
@@ -36,11 +39,11 @@ export function useDashboardBalanceQuery() {
   const overdueBill = useOverdueBillOptions(msisdn);
   const canPayBill = overdueBill.enabled && holderOf(linkedNumbersData.data) !== undefined;
   const overdueBillData = useQuery({...overdueBill, enabled: canPayBill});
-  const amountDue = overdueBillData.data?.overdueAmount;
-  const figures = [dashboardData, billSoFarData, ...(canPayBill ? [overdueBillData] : [])];
+  const amountDue = billIn(overdueBillData)?.overdueAmount;
+  const bills = [billSoFarData, ...(canPayBill ? [overdueBillData] : [])];
 
   useOnFocus(leftAt => {
-    for (const query of figures) {
+    for (const query of [dashboardData, ...bills]) {
       const answeredAt = Math.max(query.dataUpdatedAt, query.errorUpdatedAt);
       const isNew = answeredAt > leftAt && Date.now() - answeredAt <= JUST_ANSWERED;
       // A request that is still out is newer than any purchase, since each of them starts it again.
@@ -57,12 +60,12 @@ export function useDashboardBalanceQuery() {
     return () => clearTimeout(timer);
   }, [hasHotSpotEnded, readHotSpotPlan]);
 
-  const extras = {msisdn, bill: billSoFarData.data, amountDue, hidesAdvance};
+  const extras = {msisdn, bill: billIn(billSoFarData), amountDue, hidesAdvance};
   const cards = dashboard ? balanceCardsOf(dashboard, extras) : [];
   return {
     balanceCards: timeLeft ? withHotSpotCard(cards, hotSpotPlan.data?.isActive ?? false, timeLeft) : cards,
     /** A card may be old, or missing. */
-    isOutOfDate: figures.some(({isError, data, error}) => isError && (data !== undefined || !saysNoBill(error))),
+    isOutOfDate: dashboardData.isError || bills.some(({isError, error}) => isError && !saysNoBill(error)),
     isRefreshing: dashboardData.isRefetching || billSoFarData.isRefetching,
     handleRefresh,
     dashboardData,

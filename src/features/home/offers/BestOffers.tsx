@@ -3,6 +3,7 @@ import {ZdsCarousel} from '@/component-package/ZdsCarousel';
 import {ZdsDashboardOfferCard} from '@/component-package/ZdsDashboardOfferCard';
 import {useFlag} from '@/core/config/appConfig';
 import {Delayed} from '@/core/layout/Delayed';
+import {isMeantForFormer} from '@/core/interaction/movement';
 import {navigateByName} from '@/core/navigation/navigationRef';
 import {useIsDarkMode} from '@/design-system/theme';
 import {ZolvaDivider} from '@/design-system/ZolvaDivider';
@@ -92,7 +93,8 @@ function Offer({card, theme}: {card: OfferCard; theme: Theme}) {
       iconSize={40}
       textWrap={false}
       themeOverride={theme}
-      onPress={() => navigateByName(stack, target)}
+      // An offer lies where a contact has just been chosen.
+      onPress={() => isMeantForFormer() || navigateByName(stack, target)}
     />
   );
 }

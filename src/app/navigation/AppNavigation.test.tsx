@@ -364,6 +364,7 @@ describe('web view', () => {
     ['after its next step did not load', {}, () => failToLoad().then(() => press('Back')), true, true],
     ['because the page says that the user cancelled', {}, () => post('{"status":"payment cancelled"}'), false, false],
     ['because the page does not know yet', {}, () => post('{"status":"payment pending"}'), true, true],
+    ['because the page is done in words of its own', {}, () => post('{"status":"payment successful"}'), true, true],
     [
       'once the page has reached its success',
       {},

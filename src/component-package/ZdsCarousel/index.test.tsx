@@ -11,6 +11,6 @@ test('where the first item is the narrowest, the last one still has a page of it
   fireEvent(list, 'contentSizeChange', 483, 80);
 
   expect(screen.queryByText('R500')).toBeNull();
-  fireEvent.scroll(list, {nativeEvent: {contentOffset: {x: 71}}});
+  fireEvent.scroll(list, {nativeEvent: {contentOffset: {x: 71}, layoutMeasurement: {width: 412}}});
   expect(screen.getByText('R500')).toBeVisible();
 });

@@ -92,7 +92,10 @@ export function ZdsCarousel<Item extends {id: string | number}>({
         }}
         onLayout={measureList}
         onContentSizeChange={wide => wide > 0 && setContentWidth(wide)}
-        onScroll={event => follow(event.nativeEvent.contentOffset.x)}>
+        onScroll={({nativeEvent: {contentOffset, layoutMeasurement}}) => {
+          // Under another screen the list has no size, and seems to stand at its start.
+          if (layoutMeasurement.width > 0) follow(contentOffset.x);
+        }}>
         {items.map((item, index) => (
           <View
             key={item.id}

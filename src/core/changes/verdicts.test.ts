@@ -124,6 +124,7 @@ test.each([
   [false, {title: 'Payment successful', message: 'The bundle failed'}],
   [false, {title: 'There seems to be a technical issue.', description: 'We are working on it.'}],
   [false, {title: 'Payment timed out', description: 'Check your balance.'}],
+  [false, {title: 'Oops!', message: 'Something went wrong. Please try again.'}],
   [false, {message: 'We are unable to process your payment at this time.'}],
   [false, {error: 'Internal Server Error', message: 'No message available'}],
 ])('a server’s error is a refusal: %s for %j', (expected, data) => {

@@ -12,10 +12,11 @@ const TIMED_OUT = /(?<!air)timed?.?out(?!s(ide|tand))|(deadline|time.?limit).?ex
 
 /** What servers and proxies say when the service itself has not spoken. */
 const STOCK_PHRASES = [
-  /^(\d+ )?(an? |internal |server |system |technical |un\w+ )*error( (has )?occurred)?(\W+(please )?try .*)?\W*$/i,
+  /^(\d+ )?(there (was|is) |an? |internal |server |system |technical |un\w+ )*error( (has )?occurred)?(\W+(please )?try .*)?\W*$/i,
   /^(\d+ )?(fail(ed|ure)|unsuccessful|bad (gateway|request)|not found|forbidden|unauthorized)\W*$/i,
   /^(please )?try( again)?( later)?\W*$|something went wrong|service( temporarily)? unavailable/i,
   /upstream|status (code )?[45]\d\d|conn(ection )?re(fus|set)|socket|exception|undefined|internal (\w+ )?error/i,
+  /communicating with|(communication|network) (error|failure)/i,
   TIMED_OUT,
 ];
 
@@ -24,6 +25,9 @@ const NO_COMPLAINT = [
   /^([a-z]*0+|2\d\d|n\/?a|none|null|false|ok)?\W*$|^no.?(error|message)/i,
   /^(request )?(\w+ed )?success(ful(ly)?)?( \w+ed)?\W*$/i,
 ];
+
+/** A heading that tells no reason. */
+const COURTESY = /^(oops|(we.re |we are )?(very )?sorry)\W*$/i;
 
 const BARE_CODE = /^[a-z]*\W?\d+\W*$/i;
 
@@ -136,7 +140,7 @@ export function isRefused(error: unknown) {
   if (status < 500) return status >= 400;
   // A server's error is a no only where it tells why, and where nothing in it leaves open how far the change has come.
   const said = textsIn(failure).join('. ');
-  const reasons = reasonsOf(failure);
+  const reasons = reasonsOf(failure).filter(reason => !COURTESY.test(reason));
   return !leavesOpen(said) && (isAmong(VAGUE, said) ? isAmong(CLEAR_NO, reasons.join('. ')) : reasons.length > 0);
 }
 

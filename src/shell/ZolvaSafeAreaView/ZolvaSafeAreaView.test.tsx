@@ -2,6 +2,7 @@ import {phone} from '@test/phone';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import {RefreshControl} from 'react-native';
+import {noteRelease, noteTouch} from '@/core/interaction/movement';
 import {Text} from '@/platform/text';
 import {ZolvaSafeAreaView} from '.';
 import {frameLookOf} from './look';
@@ -76,9 +77,14 @@ test('a double tap on the arrow goes back one step, also where each step brings 
       />
     );
   }
-  const tapBack = () => fireEvent.press(screen.getByRole('button', {name: 'Back'}));
+  const tapBack = () => {
+    noteTouch(20, 20);
+    fireEvent.press(screen.getByRole('button', {name: 'Back'}));
+    noteRelease();
+  };
   render(<Form />);
   tapBack();
+  jest.advanceTimersByTime(250);
   tapBack();
   expect(screen.getByText('Step 2')).toBeOnTheScreen();
   jest.advanceTimersByTime(500);

@@ -1,3 +1,4 @@
+import {isMeantForFormer, noteMovement} from '@/core/interaction/movement';
 import {newTurn} from '@/core/interaction/usePressDelay';
 import {useIsStillShown, useWhileShown} from '@/core/navigation/useGoBack';
 import {goBackOrHome} from '@/core/navigation/navigationRef';
@@ -11,12 +12,16 @@ const LABELS: Record<string, string> = {ChevronLeft: 'Back', EllipsisVertical: '
 const controlOf = (icon: string, onPress: () => void): BarControl => ({icon, label: LABELS[icon] ?? 'Close', onPress});
 
 const DOUBLE_TAP_MS = 500;
-/** All bars share it: the second tap of a double tap finds the arrow of the step or page that has come back. */
+/** All bars share it: the second tap of a double tap finds the arrow of the step or page that has come back under it. */
 const takeTurn = newTurn();
 
 /** The two controls of a top bar, narrow or wide: the step back that some screens have, and the close control. */
 export function useBarControls(props: TopBarProps, closeIcon: string) {
-  const inTurn = useWhileShown((leave: () => unknown) => takeTurn(DOUBLE_TAP_MS) && leave());
+  const inTurn = useWhileShown((leave: () => unknown) => {
+    if (!takeTurn(DOUBLE_TAP_MS) && isMeantForFormer()) return;
+    leave();
+    noteMovement();
+  });
   const stepBack = () => inTurn(() => props.navStackCloseButtonPressed?.());
   const close = () =>
     inTurn(() => (props.isEnableCustomNavCloseButtonPressed ? props.customNavCloseButtonPressed?.() : goBackOrHome()));

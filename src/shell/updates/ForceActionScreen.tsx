@@ -37,7 +37,6 @@ export function ForceActionScreen({action}: {action: keyof typeof actions}) {
   useLayoutEffect(noteMovement, []);
 
   const handleChoice = useGuardedAction(async (wantsUpdate: boolean) => {
-    if (!isPressMeant()) return;
     updateUserAppNotificationFrequency(wantsUpdate ? REMINDER.update : REMINDER.skip).catch(error =>
       log.warn('The update reminder was not stored:', error),
     );
@@ -46,5 +45,12 @@ export function ForceActionScreen({action}: {action: keyof typeof actions}) {
     setNewVersionAvailable(false);
   });
 
-  return useNeedsUpdate() && <OTAModalScreen forcedUpdate={isForceUpdates} closeOTAModalScreenEvent={handleChoice} />;
+  return (
+    useNeedsUpdate() && (
+      <OTAModalScreen
+        forcedUpdate={isForceUpdates}
+        closeOTAModalScreenEvent={wantsUpdate => void (isPressMeant() && handleChoice(wantsUpdate))}
+      />
+    )
+  );
 }

@@ -1,4 +1,4 @@
-import {verdictIn} from '@/core/changes/verdicts';
+import {leavesOpen} from '@/core/changes/verdicts';
 import {isRecord, parseJson} from '@/core/helpers/json';
 import type {WebviewScreenParams} from '@/core/navigation/routeParams';
 import {readQueryPairs} from '../deepLinks/linkText';
@@ -39,8 +39,7 @@ const isOnHost = (address: string | undefined, host: string) => host !== '' && B
 
 function requestOfStatus(status: string, {purchase_type, source}: WebviewScreenParams): PageRequest {
   if (status === 'clearsession') return 'signOut';
-  if (status !== 'payment completed' && status !== 'payment reserved')
-    return verdictIn({statusMessage: status}) === 'unconfirmed' ? 'undecided' : 'back';
+  if (status !== 'payment completed' && status !== 'payment reserved') return leavesOpen(status) ? 'undecided' : 'back';
   if (purchase_type === 'Plexano') return 'plexanoPaid';
   return source === 'outstandingBill' ? 'billPaid' : 'paid';
 }

@@ -17,6 +17,7 @@ journey('an amount is edited in its middle while its groups and cents shift', as
     ['12.50', 3, ['7', '3'], '12.73'],
     ['125', 1, ['3', '4'], '13 425'],
     ['12345', 2, ['Delete', 'Delete'], '1 245'],
+    ['50000', 1, ['Backspace', '7'], '70 000'],
   ] as const) {
     await field.fill(before);
     await field.press('Home');

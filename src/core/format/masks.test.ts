@@ -61,6 +61,7 @@ test.each<[keyof typeof masks, string, string]>([
   ['currencyMask', '1,500', 'R 1 500'],
   ['currencyMask', '1,234,567.89', 'R 1 234 567.89'],
   ['currencyMask', '0050', 'R 50'],
+  ['currencyMask', '0 000', 'R 0 000'],
   ['currencyMask', '00.5', 'R 0.5'],
 ])('%s shows "%s" as "%s", and leaves that as it is', (name, typed, shown) => {
   const {[name]: mask} = {...masks};

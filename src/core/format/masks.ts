@@ -46,13 +46,16 @@ export function cellphoneIntMask(text: string) {
     : digits.replace(/^(\d{3})(\d{3})(\d{4})$/, '($1) $2-$3');
 }
 
-/** Cents may follow a point or a comma. A comma before exactly three digits separates thousands instead. */
+/**
+ * Cents may follow a point or a comma. A comma before exactly three digits separates thousands instead. Zeros alone stay:
+ * they are the rest of a round amount whose first digit is being replaced.
+ */
 export function currencyMask(text: string, noPrefix = false) {
   const amount = text
     .replace(/[^\d.,]/g, '')
     .replace(/,(?=\d{3}(?!\d))/g, '')
     .replace(/([.,].{2}).*/, '$1')
-    .replace(/^0+(?=\d)/, '')
+    .replace(/^0+(?=[1-9]|0[.,])/, '')
     .replace(/\d(?=(\d{3})+(?!\d))/g, '$& ');
   return noPrefix ? amount : `R ${amount}`;
 }

@@ -1,7 +1,8 @@
-import {refusalIn, verdictIn} from '@/core/changes/verdicts';
+import {refusalIn} from '@/core/changes/verdicts';
 import {forNumber, forPayer, gateway} from '@/core/gateway/clients';
 import {answerOf, bodyOf, filledListOf, filledRecordOf, listOf, recordOrNone} from '@/core/gateway/replies';
 import {path} from '@/core/gateway/request';
+import {isEmpty} from '@/core/helpers/json';
 import type {CustomerProfileType} from '@/core/stores/useCustomerProfileType';
 import type {
   BillDocumentEntry,
@@ -56,8 +57,9 @@ export async function getItemisedBillDetails(
   const month = await filledRecordOf<ItemisedBillDetails>(
     balances.get('detailedItemisedBills', forNumber(msisdn, {accountNumber, systemType, fromDate, toDate})),
   );
-  // A month without usage may lack every list. So does a complaint.
-  if (!month.data && !month.sms && !month.voice && verdictIn(month) !== 'done') throw refusalIn(month);
+  // A month without usage may lack every list. What stands in their place is a complaint, in whatever words.
+  const {data, sms, voice, ...others} = month;
+  if (!data && !sms && !voice && !isEmpty(others)) throw refusalIn(month);
   return month;
 }
 

@@ -91,7 +91,7 @@ async function attempt<Input, Answer>(definition: Change<Input, Answer>, input: 
     return {verdict, answer, error: verdict === 'refused' ? refusalIn(answer) : undefined};
   } catch (error) {
     log.warn('A change failed:', error);
-    const isNo = isRefused(error) || definition.hasCodeOfRefusal?.(refusalOf(error));
+    const isNo = isRefused(error, definition.lock === SPENDING) || definition.hasCodeOfRefusal?.(refusalOf(error));
     return {verdict: isNo ? 'refused' : 'unconfirmed', error};
   }
 }
@@ -127,8 +127,10 @@ export async function carryOut<Input, Answer>(
     return {kind: verdict, error, words: asFailure(refusedWords(words.refused?.(error, input), error))};
   }
   if (verdict === 'unconfirmed') {
-    const common = isOrder ? UNCONFIRMED_PURCHASE : UNCONFIRMED_CHANGE;
-    return {kind: verdict, words: asFailure(words.unconfirmed?.(input) ?? common)};
+    const own = words.unconfirmed?.(input) ?? (isOrder ? UNCONFIRMED_PURCHASE : UNCONFIRMED_CHANGE);
+    // What the service said may be the reason, though nobody can rely on it.
+    const hints = reasonsOf(error).filter(text => text !== own.title);
+    return {kind: verdict, words: asFailure({...own, description: [...hints, own.description].join('\n')})};
   }
   const done = words.done?.(answer!, input);
   return {kind: verdict, answer: answer!, words: done && asSuccess(done)};

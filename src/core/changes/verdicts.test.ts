@@ -82,6 +82,8 @@ test.each<[ReturnType<typeof verdictIn>, unknown[]]>([
       {statusMessage: 'Something went wrong'},
       {statusMessage: 'Failed', message: 'Recharge successful. The SMS failed.'},
       {errors: ['Gateway timeout']},
+      {statusMessage: 'Internal Server Error'},
+      {errorDetails: {statusMessage: 'E500', supportMessage: 'Something went wrong. Please try again.'}},
       {statusMessage: 'Recharge successful. The SMS failed.'},
       {statusMessage: 'Your request could not be processed'},
       {statusMessage: 'Accepted. This cannot be undone.'},
@@ -130,6 +132,8 @@ test.each([
 ])('a server’s error is a refusal: %s for %j', (expected, data) => {
   const reply = {status: 500, data, config: {url: '', method: 'post' as const}};
   expect(isRefused(new RequestError('failed', reply))).toBe(expected);
+  // An order may have been charged all the same.
+  expect(isRefused(new RequestError('failed', reply), true)).toBe(false);
 });
 
 test.each(['E17', 'Bad Request', 'Request processed successfully', 'No errors found', 'OK', 'Unsuccessful.'])(

@@ -10,14 +10,20 @@ const isAmong = (phrases: RegExp[], text: string) => phrases.some(phrase => phra
 /** But not "airtime outstanding" or "any time outside". */
 const TIMED_OUT = /(?<!air)timed?.?out(?!s(ide|tand))|(deadline|time.?limit).?exceeded|no response/i;
 
-/** What servers and proxies say when the service itself has not spoken. */
-const STOCK_PHRASES = [
-  /^(\d+ )?(there (was|is) |an? |internal |server |system |technical |un\w+ )*error( (has )?occurred)?(\W+(please )?try .*)?\W*$/i,
-  /^(\d+ )?(fail(ed|ure)|unsuccessful|bad (gateway|request)|not found|forbidden|unauthorized)\W*$/i,
-  /^(please )?try( again)?( later)?\W*$|something went wrong|service( temporarily)? unavailable/i,
+/** Said by servers and proxies that broke down on the way, so that nobody knows how far a change has come. */
+const BREAKDOWN = [
+  /something went wrong|service.(temporarily.)?unavailable/i,
   /upstream|status (code )?[45]\d\d|conn(ection )?re(fus|set)|socket|exception|undefined|internal (\w+ )?error/i,
   /communicating with|(communication|network) (error|failure)/i,
   TIMED_OUT,
+];
+
+/** What is said when the service itself has not spoken. */
+const STOCK_PHRASES = [
+  /^(\d+ )?(there (was|is) |an? |internal |server |system |technical |un\w+ )*error( (has )?occurred)?(\W+(please )?try .*)?\W*$/i,
+  /^(\d+ )?(fail(ed|ure)|unsuccessful|bad (gateway|request)|not found|forbidden|unauthorized)\W*$/i,
+  /^(please )?try( again)?( later)?\W*$/i,
+  ...BREAKDOWN,
 ];
 
 /** What an answer without a complaint may have in a complaint's place. It is no reason for a refusal either. */
@@ -68,10 +74,12 @@ const NO_IN_WORDS = [...CLEAR_NO, /(?<!\b(no|without).?)error|fail(ed|ure)|unsuc
 /** Still waiting, or interrupted. */
 const OPEN_IN_WORDS = [/pending|processing|being.?processed|in.?progress|queued/i, TIMED_OUT];
 
+const TECHNICAL = /technical (issue|problem|difficult|glitch|error|fault)/i;
+
 /** Said by a server that does not know itself how far it has come. Beside it, only a clear no is one. */
 const VAGUE = [
-  /technical (issue|problem|difficult|glitch|error|fault)|(unable to|n['’o]t( be)?) (process|complet)/i,
-  /\b(serv(er|ice)|system|back.?end)\b.*\b(busy|unavailable)/i,
+  TECHNICAL,
+  /(unable to|n['’o]t( be)?) (process|complet)|\b(serv(er|ice)|system|back.?end)\b.*\b(busy|unavailable)/i,
 ];
 
 /** It may be about the change ("could not be made"), about its end ("cannot be undone") or about the service. */
@@ -106,9 +114,15 @@ function isNo(answer: Answer) {
 
 /** What a gateway says that got no answer in time. The change may have been carried out all the same. */
 const OVERDUE_CODES = [408, 502, 504, 524];
-const isOverdue = (answer: Answer) =>
-  [answer.statusCode, answer.status].some(code => OVERDUE_CODES.includes(Number(code))) ||
-  TIMED_OUT.test(sentencesIn(answer));
+
+function hasBrokenDown(answer: Answer) {
+  const said = sentencesIn(answer);
+  return (
+    [answer.statusCode, answer.status].some(code => OVERDUE_CODES.includes(Number(code))) ||
+    TIMED_OUT.test(said) ||
+    (isAmong([...BREAKDOWN, TECHNICAL], said) && !isAmong(CLEAR_NO, said))
+  );
+}
 
 /**
  * What an answer with a good status says of the change that was asked for. Most services count any such answer as done,
@@ -117,7 +131,7 @@ const isOverdue = (answer: Answer) =>
  */
 export function verdictIn(answer: unknown): 'done' | 'refused' | 'unconfirmed' {
   if (!isRecord(answer) || /^success/i.test(wordOf(answer.statusMessage))) return 'done';
-  if (isOverdue(answer)) return 'unconfirmed';
+  if (hasBrokenDown(answer)) return 'unconfirmed';
   if (isNo(answer)) {
     const said = [sentencesIn(answer), ...[answer.title, answer.message, answer.description].map(wordOf)].join('. ');
     return isAmong([YES_IN_WORDS, TIMED_OUT], said) ? 'unconfirmed' : 'refused';
@@ -129,8 +143,8 @@ export function verdictIn(answer: unknown): 'done' | 'refused' | 'unconfirmed' {
 /** Whether a change may have been carried out, going by what a service says of it. */
 export const leavesOpen = (text: string) => isAmong([YES_IN_WORDS, ...OPEN_IN_WORDS], text);
 
-/** Whether a change that failed has certainly not been carried out. */
-export function isRefused(error: unknown) {
+/** Whether a change that failed has certainly not been carried out. `isOrder` where it would cost something. */
+export function isRefused(error: unknown, isOrder = false) {
   const failure = requestErrorOf(error);
   if (!failure) return false;
   const {status} = failure;
@@ -138,7 +152,9 @@ export function isRefused(error: unknown) {
   if (status === undefined || OVERDUE_CODES.includes(status)) return false;
   if (status < 300) return verdictIn(failure.response?.data) === 'refused';
   if (status < 500) return status >= 400;
-  // A server's error is a no only where it tells why, and where nothing in it leaves open how far the change has come.
+  // After a server's error an order may have been charged, whatever is said. Any other change was refused where the answer
+  // tells why, and where nothing in it leaves open how far the change has come.
+  if (isOrder) return false;
   const said = textsIn(failure).join('. ');
   const reasons = reasonsOf(failure).filter(reason => !COURTESY.test(reason));
   return !leavesOpen(said) && (isAmong(VAGUE, said) ? isAmong(CLEAR_NO, reasons.join('. ')) : reasons.length > 0);

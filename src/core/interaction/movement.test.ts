@@ -120,6 +120,18 @@ test('a slow tap that a busy phone delivers late is still one of a row', () => {
   expect(maySpend()).toBe(false);
 });
 
+test.each([
+  ['a second tap', 0, true],
+  ['a first one', 40, false],
+])('%s that a busy phone tells of only once something has come up', (_case, x, isFormer) => {
+  wait(1000);
+  noteTouch(0, 0);
+  wait(300);
+  noteMovement();
+  noteTouch(x, 0, performance.now() - 100);
+  expect(isMeantForFormer()).toBe(isFormer);
+});
+
 describe.each([
   ['a phone, which tells of a release after the press', true],
   ['a browser, which tells of it before', false],

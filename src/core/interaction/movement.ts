@@ -103,10 +103,14 @@ function judge(since: keyof Stay) {
   return false;
 }
 
-/** Whether a press was meant for what has just gone from under the finger, as the second tap of a double tap is. */
+/**
+ * Whether a press was meant for what has just gone from under the finger, as the second tap of a double tap is. Whoever
+ * taps on for longer means what has come.
+ */
 export function isMeantForFormer() {
   const {tappedSince, movedAt, madeAt} = currentPress();
-  return tappedSince <= movedAt && movedAt < madeAt;
+  // A slow phone tells of the movement only after the finger has come down again.
+  return tappedSince < madeAt && tappedSince <= movedAt && madeAt - movedAt < READING_MS;
 }
 
 /** Whether the user can have read what he presses. */

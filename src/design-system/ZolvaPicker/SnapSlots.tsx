@@ -102,7 +102,11 @@ export function SnapSlots(props: SnapSlotsProps) {
     motion.moved();
   };
 
+  /** A finger that takes the list between the tap on an arrow and its step decides where it rests. */
+  const stepAfterHit = (by: number) => () => void (arrowHitAt.current > -Infinity && step(by));
+
   const grab = () => {
+    arrowHitAt.current = -Infinity;
     isGrabbed.current = true;
     sentTo.current = undefined;
   };
@@ -198,8 +202,8 @@ export function SnapSlots(props: SnapSlotsProps) {
       {Arrows && (
         <Arrows
           subject={props['aria-label']}
-          back={selected > 0 ? () => step(-1) : undefined}
-          forward={selected < count - 1 ? () => step(1) : undefined}
+          back={selected > 0 ? stepAfterHit(-1) : undefined}
+          forward={selected < count - 1 ? stepAfterHit(1) : undefined}
           onHit={noteHit}
         />
       )}

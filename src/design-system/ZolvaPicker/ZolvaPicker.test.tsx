@@ -79,6 +79,15 @@ test('a finger that catches an arrow’s glide decides where the wheel rests', (
   expect(reported()).toEqual([4, 3]);
 });
 
+test('a finger that catches the wheel before a tapped arrow has stepped decides where it rests', () => {
+  render(wheel(3));
+  fireEvent.press(screen.getByRole('button', {name: 'Next GB'}));
+  ['scrollBeginDrag', 'scroll'].forEach(event => send(event, 50));
+  act(() => jest.advanceTimersByTime(250));
+  send('momentumScrollEnd', 50);
+  expect(reported()).toEqual([1]);
+});
+
 test('a tapped arrow moves the wheel until its own glide has ended, not the one before', () => {
   render(wheel(0));
   tap('Next GB');

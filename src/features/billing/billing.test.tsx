@@ -306,6 +306,7 @@ test('the switch names a prepaid default number, which it does not list', async 
 test.each([
   ['without usage is no failure', {}, "You don't have any data bills for this month."],
   ['that the service complains of is', {errorCode: 'E17', errorMessage: 'Down'}, 'Your usage couldn’t load.'],
+  ['that holds only a complaint is', {message: 'We can’t show your usage now'}, 'Your usage couldn’t load.'],
 ])('a month %s', async (_case, body, text) => {
   sandbox.fail('detailedItemisedBills', {body});
   await openTab(6);

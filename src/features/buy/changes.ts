@@ -19,7 +19,8 @@ const OF_PURCHASE = ['redirect', 'title', 'message', 'productInfo', 'beneficiary
 function judgeOrder(reply: PurchaseResponse) {
   if (reply.redirect) return judgeCheckout(reply);
   if (isAccepted(reply)) return 'done';
-  const verdict = verdictIn(reply);
+  // Some answers say what happened in their title alone.
+  const verdict = verdictIn({...reply, statusMessage: reply.statusMessage || reply.title});
   // Money was taken, whatever went wrong then.
   if (verdict === 'refused' && reply.paymentInfo) return 'unconfirmed';
   if (verdict !== 'done') return verdict;

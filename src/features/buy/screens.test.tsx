@@ -35,6 +35,11 @@ describe('paying at once', () => {
     ['is refused', {status: 402, body: {title: 'No', dsResponse: {statusMessage: 'Too low.'}}}, 'Too low.'],
     ['is refused inside a good status', {body: {statusMessage: 'Failed', message: 'Too low.'}}, 'Too low.'],
     ['is refused with odd texts', {status: 400, body: {title: {}, dsResponse: null}}, GLITCH],
+    [
+      'is charged before the server fails',
+      {isCarriedOut: true, status: 500, body: {message: 'Insufficient funds'}},
+      'Insufficient funds\nCheck your balance before you try again.',
+    ],
     ['loses its answer', LOST, UNCONFIRMED],
     ['is answered with a web page', {reply: 'html'} as const, UNCONFIRMED],
   ])('a double tap sends one order for the number that the view serves, which %s', async (_case, fault, text) => {

@@ -11,7 +11,8 @@ const LABELS: Record<string, string> = {ChevronLeft: 'Back', EllipsisVertical: '
 
 const controlOf = (icon: string, onPress: () => void): BarControl => ({icon, label: LABELS[icon] ?? 'Close', onPress});
 
-const DOUBLE_TAP_MS = 500;
+/** Shorter than elsewhere: whoever walks back through several pages taps every 350 ms or slower. */
+const DOUBLE_TAP_MS = 300;
 /** All bars share it: the second tap of a double tap finds the arrow of the step or page that has come back under it. */
 const takeTurn = newTurn();
 

@@ -3,6 +3,7 @@ import {Image, StyleSheet, View} from 'react-native';
 import {ZdsIcon} from '@/component-package/ZdsIcon';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
+import {isMeantForFormer} from '@/core/interaction/movement';
 import {navigate} from '@/core/navigation/navigationRef';
 import {OrvaneSans, ZolvaConst} from '@/design-tokens/enumerations';
 import {hexCrimson, hexPearl} from '@/design-tokens/palette';
@@ -14,6 +15,9 @@ import {LogoTitle} from './headerParts';
 export function HomeHeader() {
   const {userData, notificationsData} = useDataContext();
   const unread = Number(notificationsData.data?.[0]?.totalUnread) || 0;
+  // The "Close" of most pages lies where these do.
+  const open = (screen: 'NotificationScreen' | 'SettingsScreen') =>
+    isMeantForFormer() || navigate('SettingsStack', {screen});
 
   return (
     <View style={styles.header}>
@@ -23,11 +27,11 @@ export function HomeHeader() {
       </View>
       <BarButton
         label={unread > 0 ? `Notifications, ${unread} unread` : 'Notifications'}
-        onPress={() => navigate('SettingsStack', {screen: 'NotificationScreen'})}>
+        onPress={() => open('NotificationScreen')}>
         <ZdsIcon name="Notifications" size={24} />
         {unread > 0 && <Text style={styles.badge}>{unread}</Text>}
       </BarButton>
-      <BarButton label="Settings" onPress={() => navigate('SettingsStack', {screen: 'SettingsScreen'})}>
+      <BarButton label="Settings" onPress={() => open('SettingsScreen')}>
         <Avatar uri={textOf(userData.data?.avatar)} />
       </BarButton>
     </View>

@@ -45,6 +45,9 @@ test.each<[string, PurchaseResponse, string, string]>([
   ],
   ['insufficient funds', {statusMessage: 'Insufficient funds'}, 'refused', 'refused'],
   ['a refusal', {statusMessage: 'Failed'}, 'refused', 'refused'],
+  ['a refusal in the title alone', {title: 'Payment failed'}, 'refused', 'refused'],
+  ['a refusal beside an empty status', {title: 'Payment failed', statusMessage: ''}, 'refused', 'refused'],
+  ['a title and no status', {title: 'Summary'}, 'done', 'refused'],
   ['a status that the app does not know', {statusMessage: 'Pending'}, 'unconfirmed', 'refused'],
 ])('%s, as the answer to a payment and to airtime', (_case, answer, ...expected) => {
   const order = {...bundleRequestOf('27830000001', {}), paymentMethod: ''};

@@ -78,6 +78,13 @@ test('a bill that could not be read again stays, under a notice, but no old one 
   expect(screen.getByText('R299,00')).toBeVisible();
   expect(screen.queryByText(OUT_OF_DATE)).toBeNull();
 
+  // A gateway turns callers away with this code, whatever they ask for.
+  sandbox.fail('upcomingBill', {status: 403});
+  await press('Refresh');
+  await pass(1000);
+  expect(screen.getByText('R299,00')).toBeVisible();
+  expect(screen.getByText(OUT_OF_DATE)).toBeVisible();
+
   // Paid elsewhere.
   sandbox.fail('upcomingBill', {status: 404});
   await press('Refresh');

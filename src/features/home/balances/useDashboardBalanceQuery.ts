@@ -15,17 +15,16 @@ import {useRefreshDashboard} from './useRefreshDashboard';
 const JUST_ANSWERED = 10_000;
 /** How much later than the phone's clock the service may end a hot-spot period. */
 const END_DELAY = 3000;
-/** The codes by which a service says that a number has no bill. */
-const NO_BILL = [400, 403, 404];
 
 /** Whether a service has answered that there is no bill, also within a good status. A lost answer says nothing. */
-const saysNoBill = (error: unknown) =>
-  [replyOfFailure(error)?.status, refusalOf<{statusCode: unknown}>(error).statusCode].some(code =>
-    NO_BILL.includes(Number(code)),
-  );
+function saysNoBill({data, error}: {data?: unknown; error: unknown}) {
+  // A bill that was there may have been paid elsewhere, but with the other codes a gateway also turns callers away.
+  const codes = data ? [404] : [400, 403, 404];
+  const answered = [replyOfFailure(error)?.status, refusalOf<{statusCode: unknown}>(error).statusCode];
+  return answered.some(code => codes.includes(Number(code)));
+}
 
-/** A bill that was there before may have been paid elsewhere. */
-const billIn = <Bill>({data, error}: {data?: Bill; error: unknown}) => (saysNoBill(error) ? undefined : data);
+const billIn = <Bill>(query: {data?: Bill; error: unknown}) => (saysNoBill(query) ? undefined : query.data);
 
 /** The balance cards of the default number, renewed whenever their screen comes into view. */
 export function useDashboardBalanceQuery() {
@@ -65,7 +64,7 @@ export function useDashboardBalanceQuery() {
   return {
     balanceCards: timeLeft ? withHotSpotCard(cards, hotSpotPlan.data?.isActive ?? false, timeLeft) : cards,
     /** A card may be old, or missing. */
-    isOutOfDate: dashboardData.isError || bills.some(({isError, error}) => isError && !saysNoBill(error)),
+    isOutOfDate: dashboardData.isError || bills.some(query => query.isError && !saysNoBill(query)),
     isRefreshing: dashboardData.isRefetching || billSoFarData.isRefetching,
     handleRefresh,
     dashboardData,

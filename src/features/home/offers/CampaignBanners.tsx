@@ -24,7 +24,8 @@ const itemOf = (banner: Banner, index: number, open: (banner: Banner) => unknown
 
 /** All of the operator's banners, taking turns. */
 export function CampaignBanners() {
-  const open = useGuardedAction(navigateToScreen);
+  // Not until it is there: the hot spot's check may hang after its loader has been sent away.
+  const open = useGuardedAction((banner: Banner) => void navigateToScreen(banner));
   const items = useDataContext().banners.data?.map((banner, index) => itemOf(banner, index, open)) ?? [];
   if (items.length === 0) return null;
 

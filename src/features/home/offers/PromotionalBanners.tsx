@@ -4,6 +4,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {BANNER_RATIO} from '@/component-package/ZdsBanner';
 import {ZdsButton} from '@/component-package/ZdsButton';
 import {ZdsText} from '@/component-package/ZdsText';
+import type {Banner} from '@/core/api/records/applets';
 import {textOf} from '@/core/format/values';
 import {useDataContext} from '@/core/homeData/useDataContext';
 import {useGuardedAction} from '@/core/interaction/useGuardedAction';
@@ -17,7 +18,7 @@ export function PromotionalBanners() {
   const banner = useDataContext().banners.data?.[0];
   const picture = textOf(banner?.image_url).trim();
   const [failed, setFailed] = useState<string>();
-  const openBanner = useGuardedAction(navigateToScreen);
+  const openBanner = useGuardedAction((record: Banner) => void navigateToScreen(record));
   if (!banner || !picture) return null;
 
   const [title, subtitle, buttonTitle] = [banner.title, banner.subtitle, banner.button_title].map(textOf);

@@ -59,7 +59,7 @@ export async function getItemisedBillDetails(
   );
   // A month without usage may lack every list. What stands in their place is a complaint, in whatever words.
   const {data, sms, voice, ...others} = month;
-  if (!data && !sms && !voice && !isEmpty(others)) throw refusalIn(month);
+  if (!data && !sms && !voice && !Object.values(others).every(isEmpty)) throw refusalIn(month);
   return month;
 }
 

@@ -8,7 +8,7 @@ import type {WebviewScreenParams} from '@/core/navigation/routeParams';
 import {untilSignOut} from '@/core/session/signOuts';
 import type {ErrorData} from '@/core/stores/useErrors';
 import {SPENDING} from './locks';
-import {isNotSent, isRefused, reasonsOf, refusalIn, verdictIn} from './verdicts';
+import {explanationsIn, isNotSent, isRefused, reasonsOf, refusalIn, verdictIn} from './verdicts';
 
 /** What the user is told. Without an icon it gets that of its ending. */
 export type Words = ErrorData;
@@ -128,8 +128,8 @@ export async function carryOut<Input, Answer>(
   }
   if (verdict === 'unconfirmed') {
     const own = words.unconfirmed?.(input) ?? (isOrder ? UNCONFIRMED_PURCHASE : UNCONFIRMED_CHANGE);
-    // What the service said may be the reason, though nobody can rely on it.
-    const hints = reasonsOf(error).filter(text => text !== own.title);
+    // What the service said may be the reason, though nobody can rely on it. "%v" is a gap for a plan's name.
+    const hints = explanationsIn(error).filter(text => text !== own.title && !text.includes('%v'));
     return {kind: verdict, words: asFailure({...own, description: [...hints, own.description].join('\n')})};
   }
   const done = words.done?.(answer!, input);

@@ -104,6 +104,16 @@ describe('how a change ended', () => {
     expect([ending.kind, 'words' in ending && ending.words?.title]).toEqual([kind, title]);
   });
 
+  test('what the service said of an order that may have been charged is told without its courtesies and gaps', async () => {
+    const said = {title: 'Oops!', message: 'Top up first.', description: 'Move to %v tomorrow.'};
+    const ending = await carryOut(
+      renaming(() => Promise.reject(failing(500, said)), {lock: SPENDING}),
+      'Ann',
+    );
+    const description = 'Top up first.\nCheck your balance before you try again.';
+    expect(ending).toMatchObject({kind: 'unconfirmed', words: {description}});
+  });
+
   test('without a network nothing is sent, and the user is told that', async () => {
     onlineManager.setOnline(false);
     const send = jest.fn();

@@ -60,6 +60,9 @@ function textsIn(error: unknown): string[] {
 export const reasonsOf = (error: unknown) =>
   textsIn(error).filter(text => !isAmong([...STOCK_PHRASES, ...NO_COMPLAINT, BARE_CODE], text));
 
+/** The same without a heading that tells no reason. */
+export const explanationsIn = (error: unknown) => reasonsOf(error).filter(text => !COURTESY.test(text));
+
 /** Beside a no it means that something was carried out, and perhaps paid: "Recharge successful. SMS failed." */
 const YES_IN_WORDS = /(?<!\bno.|(n['’o]t|already)\b[^.]*)\bsuccess/i;
 
@@ -156,7 +159,7 @@ export function isRefused(error: unknown, isOrder = false) {
   // tells why, and where nothing in it leaves open how far the change has come.
   if (isOrder) return false;
   const said = textsIn(failure).join('. ');
-  const reasons = reasonsOf(failure).filter(reason => !COURTESY.test(reason));
+  const reasons = explanationsIn(failure);
   return !leavesOpen(said) && (isAmong(VAGUE, said) ? isAmong(CLEAR_NO, reasons.join('. ')) : reasons.length > 0);
 }
 

@@ -82,6 +82,9 @@ export function ignorePress() {
 /** When the press was made whose handler runs. */
 export const pressedAt = () => currentPress().at;
 
+/** When its finger came down. A busy phone delivers the press later. */
+export const touchedAt = () => currentPress().madeAt;
+
 /** For what else a late handler does: whether its press has been ignored. */
 export const isPressIgnored = () => pressOfHandler?.isIgnored === true;
 

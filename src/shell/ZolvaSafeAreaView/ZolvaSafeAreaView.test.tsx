@@ -77,8 +77,8 @@ test('a double tap on the arrow goes back one step, also where each step brings 
       />
     );
   }
-  const tapBack = () => {
-    noteTouch(20, 20);
+  const tapBack = (delay = 0) => {
+    noteTouch(20, 20, performance.now() - delay);
     fireEvent.press(screen.getByRole('button', {name: 'Back'}));
     noteRelease();
   };
@@ -86,6 +86,10 @@ test('a double tap on the arrow goes back one step, also where each step brings 
   tapBack();
   jest.advanceTimersByTime(250);
   tapBack();
+  expect(screen.getByText('Step 2')).toBeOnTheScreen();
+  // A busy phone delivers it late.
+  jest.advanceTimersByTime(200);
+  tapBack(200);
   expect(screen.getByText('Step 2')).toBeOnTheScreen();
   jest.advanceTimersByTime(500);
   tapBack();

@@ -1,5 +1,4 @@
-import {isMeantForFormer, noteMovement} from '@/core/interaction/movement';
-import {newTurn} from '@/core/interaction/usePressDelay';
+import {isMeantForFormer, noteMovement, touchedAt} from '@/core/interaction/movement';
 import {useIsStillShown, useWhileShown} from '@/core/navigation/useGoBack';
 import {goBackOrHome} from '@/core/navigation/navigationRef';
 import {useBackKey} from '@/platform/backKey';
@@ -14,12 +13,14 @@ const controlOf = (icon: string, onPress: () => void): BarControl => ({icon, lab
 /** Shorter than elsewhere: whoever walks back through several pages taps every 350 ms or slower. */
 const DOUBLE_TAP_MS = 300;
 /** All bars share it: the second tap of a double tap finds the arrow of the step or page that has come back under it. */
-const takeTurn = newTurn();
+let leftAt = -Infinity;
 
 /** The two controls of a top bar, narrow or wide: the step back that some screens have, and the close control. */
 export function useBarControls(props: TopBarProps, closeIcon: string) {
   const inTurn = useWhileShown((leave: () => unknown) => {
-    if (!takeTurn(DOUBLE_TAP_MS) && isMeantForFormer()) return;
+    const at = touchedAt();
+    if (at - leftAt < DOUBLE_TAP_MS && isMeantForFormer()) return;
+    leftAt = at;
     leave();
     noteMovement();
   });
